@@ -1,0 +1,33 @@
+import { createRoot } from 'react-dom/client';
+import type { Section } from './Section';
+import './kit.css';
+
+const files = import.meta.glob<Record<string, Section>>('./sections/*.tsx', { eager: true });
+const sections = Object.values(files).flatMap((file) => Object.values(file));
+
+/** Every component of the kit in all its states, at phone width. */
+const Kit = () => (
+  <main>
+    <nav>
+      {sections.map(({ title }) => (
+        <a key={title} href={`#${title}`}>
+          {title}
+        </a>
+      ))}
+    </nav>
+    {sections.map(({ title, states }) => (
+      <section key={title} id={title}>
+        <h2>{title}</h2>
+        {Object.entries(states).map(([name, state]) => (
+          <figure key={name}>
+            <figcaption>{name}</figcaption>
+            <div className="state">{state}</div>
+          </figure>
+        ))}
+      </section>
+    ))}
+  </main>
+);
+
+const container = document.getElementById('kit');
+if (container) createRoot(container).render(<Kit />);

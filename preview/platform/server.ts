@@ -1,0 +1,43 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { createPlatform, type Platform } from './createPlatform';
+
+const MAX_SESSIONS = 200;
+const sessions = new Map<string, Platform>();
+
+const cookiesOf = (request: IncomingMessage) =>
+  Object.fromEntries((request.headers.cookie ?? '').split('; ').map((cookie) => cookie.split('=') as [string, string]));
+
+const platformOf = (session: string) => {
+  const platform = sessions.get(session) ?? createPlatform();
+  // The session used last stands last; the first one goes when there are too many.
+  sessions.delete(session);
+  sessions.set(session, platform);
+  const [oldest] = sessions.keys();
+  if (sessions.size > MAX_SESSIONS && oldest) sessions.delete(oldest);
+  return platform;
+};
+
+const readBody = async (request: IncomingMessage) => {
+  const pieces: Buffer[] = [];
+  for await (const piece of request) pieces.push(piece as Buffer);
+  const text = Buffer.concat(pieces).toString();
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+};
+
+/** Answers what comes under /platform, each browser session from a platform of its own. */
+export const servePlatform = async (request: IncomingMessage, response: ServerResponse) => {
+  const { session = crypto.randomUUID(), delay } = cookiesOf(request);
+  const url = request.url ?? '/';
+  const body = await readBody(request);
+  const answer = platformOf(session).answer({ method: request.method ?? 'GET', url, body });
+  const wait = Number(new URL(url, 'http://platform').searchParams.get('delay') ?? delay) || 0;
+  if (wait) await new Promise((resolve) => setTimeout(resolve, wait));
+  response.statusCode = answer.status;
+  response.setHeader('Set-Cookie', `session=${session}; Path=/; HttpOnly`);
+  response.setHeader('Content-Type', 'application/json; charset=utf-8');
+  response.end(JSON.stringify(answer.body));
+};

@@ -1,0 +1,29 @@
+// The browser's `react-native`: react-native-web, with what it lacks or does otherwise than a phone.
+import { Platform as WebPlatform, StatusBar as WebStatusBar } from 'react-native-web';
+import { phone } from './host/phone';
+
+export * from 'react-native-web';
+
+export const NativeModules = {
+  ...phone.modules,
+  StatusBarManager: phone.platform === 'ios' ? { HEIGHT: phone.statusBarHeight } : undefined,
+};
+
+export const Platform = {
+  ...WebPlatform,
+  OS: phone.platform,
+  constants: phone.platform === 'ios' ? { systemName: 'iOS', osVersion: '18.0' } : { Brand: 'Preview', Model: 'Phone' },
+  select: <Value>(choices: Partial<Record<string, Value>>) =>
+    choices[phone.platform] ?? choices.native ?? choices.default,
+};
+
+export const StatusBar = Object.assign(WebStatusBar, {
+  currentHeight: phone.platform === 'android' ? phone.statusBarHeight : undefined,
+});
+
+export const InteractionManager = {
+  runAfterInteractions: (task?: () => void) => {
+    const id = setTimeout(() => task?.());
+    return { cancel: () => clearTimeout(id) };
+  },
+};

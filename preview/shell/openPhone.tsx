@@ -1,0 +1,34 @@
+import { createRoot } from 'react-dom/client';
+import { start } from '#/app/start';
+import { phone } from '../host/phone';
+import { Phone } from './Phone';
+import './phone.css';
+
+/** What the browser tests and the page around the phone use. */
+const preview = {
+  log: phone.log,
+  open: phone.open,
+  back: phone.back,
+  emit: phone.emit,
+  answer: phone.answer,
+  subscribe: phone.subscribe,
+  storage: localStorage,
+  get user() {
+    return phone.getState().user;
+  },
+};
+
+declare global {
+  interface Window {
+    preview: typeof preview;
+  }
+}
+window.preview = preview;
+
+start();
+const opened = new URLSearchParams(location.search).get('open');
+if (opened) phone.open(opened);
+else phone.showFirst();
+
+const container = document.getElementById('phone');
+if (container) createRoot(container).render(<Phone />);

@@ -1,0 +1,84 @@
+import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { DeviceEventEmitter } from 'react-native';
+import { createHost } from '../host/createHost';
+import { sampleUser } from '../host/sampleUser';
+import { createPlatform } from '../platform/createPlatform';
+import type { PlatformAnswer, PlatformRequest } from '../platform/routing';
+
+const PLATFORM = 'https://platform.test';
+
+const createStorage = () => {
+  const texts = new Map<string, string>();
+  return {
+    getItem: (key: string) => texts.get(key) ?? null,
+    setItem: (key: string, value: string) => void texts.set(key, value),
+    removeItem: (key: string) => void texts.delete(key),
+    clear: () => texts.clear(),
+  };
+};
+
+export const testStorage = createStorage();
+
+/** The host of the tests: the preview's own, without a browser. */
+export const testHost = createHost({
+  platform: 'ios',
+  config: { env: 'test', ecServer: PLATFORM, pictureStore: `${PLATFORM}/pictures`, timeout: 15_000 },
+  storage: testStorage,
+  user: sampleUser,
+  emit: (event, payload) => {
+    DeviceEventEmitter.emit(event, payload);
+  },
+});
+
+type Received = PlatformRequest & { headers: Record<string, unknown> };
+type Interception = PlatformAnswer | Promise<PlatformAnswer> | Error | undefined;
+
+/** How a request fails without network, and how it fails after the time-out. */
+export const noNetwork = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
+export const timeOut = new AxiosError('timeout', AxiosError.ECONNABORTED);
+
+const createTestPlatform = () => {
+  let platform = createPlatform();
+  let intercept: (request: Received) => Interception = () => undefined;
+  let requests: Received[] = [];
+
+  const adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
+    const url = new URL(config.url ?? '', PLATFORM);
+    for (const [name, value] of Object.entries(config.params ?? {})) url.searchParams.set(name, String(value));
+    const request: Received = {
+      method: (config.method ?? 'get').toUpperCase(),
+      url: url.href.replace(PLATFORM, ''),
+      body: typeof config.data === 'string' ? JSON.parse(config.data) : config.data,
+      headers: { ...config.headers },
+    };
+    requests.push(request);
+    const answer = (await intercept(request)) ?? platform.answer(request);
+    if (answer instanceof Error) throw answer;
+    const response = {
+      data: answer.body,
+      status: answer.status,
+      statusText: '',
+      headers: new AxiosHeaders(),
+      config,
+    } as AxiosResponse;
+    if (answer.status >= 200 && answer.status < 300) return response;
+    throw new AxiosError(`Status ${answer.status}`, AxiosError.ERR_BAD_RESPONSE, config, undefined, response);
+  };
+
+  return {
+    adapter,
+    /** What the platform has received, in order. */
+    received: (part = '') => requests.filter(({ method, url }) => `${method} ${url}`.includes(part)),
+    /** Answers some requests in the platform's place; `undefined` leaves one to the platform. */
+    intercept: (by: typeof intercept) => {
+      intercept = by;
+    },
+    reset: () => {
+      platform = createPlatform();
+      intercept = () => undefined;
+      requests = [];
+    },
+  };
+};
+
+export const testPlatform = createTestPlatform();

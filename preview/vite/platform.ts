@@ -1,0 +1,35 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { type Connect, type Plugin, runnerImport } from 'vite';
+
+type Serve = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
+
+const answering =
+  (load: () => Promise<{ servePlatform: Serve }>): Connect.NextHandleFunction =>
+  async (request, response, next) => {
+    try {
+      await (await load()).servePlatform(request, response);
+    } catch (error) {
+      next(error);
+    }
+  };
+
+/** Serves the platform's answers on the preview's own port. */
+export const platform = (): Plugin => ({
+  name: 'platform',
+  configureServer(server) {
+    server.middlewares.use(
+      '/platform',
+      answering(() => server.ssrLoadModule('/platform/server.ts') as Promise<{ servePlatform: Serve }>),
+    );
+  },
+  configurePreviewServer(server) {
+    const loaded = runnerImport<{ servePlatform: Serve }>(`${server.config.root}/platform/server.ts`, {
+      root: server.config.root,
+      resolve: { tsconfigPaths: true },
+    }).then(({ module }) => module);
+    server.middlewares.use(
+      '/platform',
+      answering(() => loaded),
+    );
+  },
+});

@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '#/ui/Text';
+import { PageMessage } from './PageMessage';
+import type { Screen } from './Screen';
+
+const titles: Partial<Record<string, string>> = {
+  PlatformService: '平台服务协议',
+  PartNumSearchResult: 'EPC',
+  JoinCompany: '加入已有维修厂',
+  UserLicenseAgreement: '岱鸣比价平台用户使用许可',
+  EnterAgreement: '入驻协议',
+  PaymentAgreement: '线上支付服务协议',
+  QualificationList: '认证资料',
+  Qualification: '资质认证',
+  QualificationDetail: '资质认证',
+  QualificationCommit: '资质认证',
+  InvitationCode: '邀请码',
+};
+
+/** Stands in for a screen that this version does not have yet: its name, and what it was opened with. */
+export const UnbuiltScreen: Screen = ({ navigation }) => {
+  const { protocolUri: _uri, ...params } = navigation.state.params;
+  const routeName = navigation.getCurrentRouterName();
+  return (
+    <PageMessage title={titles[routeName] ?? routeName} text="此页面正在建设中" onBack={navigation.goBack}>
+      <ScrollView style={styles.params}>
+        <Text style={styles.text}>{JSON.stringify(params, null, 2)}</Text>
+      </ScrollView>
+    </PageMessage>
+  );
+};
+UnbuiltScreen.navigationOptions = ({ navigation }) => titles[navigation.getCurrentRouterName()];
+
+const styles = StyleSheet.create({
+  params: { flexGrow: 0, maxHeight: 320, alignSelf: 'stretch', borderRadius: 8, backgroundColor: '#F2F3F5' },
+  text: { padding: 12, fontSize: 13, lineHeight: 18, color: '#666666' },
+});

@@ -1,0 +1,12 @@
+declare module '*.webp' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
+declare module '*.png' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
+declare module '*.gif' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}

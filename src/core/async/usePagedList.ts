@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { latestOnly, overtaken } from './latestOnly';
+
+export type Page<Row> = { rows: Row[]; hasMore: boolean };
+
+type Options<Row, Query> = {
+  load: (query: Query, page: number) => Promise<Page<Row>>;
+  keyOf: (row: Row) => string;
+  onFailure?: (failure: unknown) => void;
+};
+
+type Shown<Row, Query> = Page<Row> & { query: Query; page: number };
+export type ListActivity = 'idle' | 'loading' | 'loadingMore' | 'failed';
+
+/**
+ * A list that is loaded page by page. The next page always repeats the query of the rows on show, and an
+ * answer that a newer request has overtaken is dropped.
+ */
+export const usePagedList = <Row, Query>({ load, keyOf, onFailure }: Options<Row, Query>) => {
+  const [shown, setShown] = useState<Shown<Row, Query>>();
+  const [activity, setActivity] = useState<ListActivity>('idle');
+  const [request] = useState(() => latestOnly((by: typeof load, query: Query, page: number) => by(query, page)));
+  const isFirstPageDue = useRef(false);
+
+  const fetchPage = async (query: Query, page: number, earlier: Row[]) => {
+    try {
+      const answer = await request(load, query, page);
+      if (answer === overtaken) return;
+      // Rows move to the next page while others are added in front: they are shown once.
+      const known = new Set(earlier.map(keyOf));
+      const rows = [...earlier, ...answer.rows.filter((row) => !known.has(keyOf(row)))];
+      setShown({ rows, hasMore: answer.hasMore, query, page });
+      setActivity('idle');
+    } catch (failure) {
+      setActivity('failed');
+      onFailure?.(failure);
+    }
+    isFirstPageDue.current = false;
+  };
+
+  /** Loads the first page; the rows on show stay until the answer is there. */
+  const search = (query: Query) => {
+    isFirstPageDue.current = true;
+    setActivity('loading');
+    return fetchPage(query, 1, []);
+  };
+
+  const loadMore = async () => {
+    if (!shown?.hasMore || isFirstPageDue.current || activity === 'loadingMore') return;
+    setActivity('loadingMore');
+    await fetchPage(shown.query, shown.page + 1, shown.rows);
+  };
+
+  const changeRows = (change: (rows: Row[]) => Row[]) =>
+    setShown((current) => current && { ...current, rows: change(current.rows) });
+
+  return {
+    /** Absent until the first answer. */
+    rows: shown?.rows,
+    hasMore: shown?.hasMore ?? false,
+    activity,
+    search,
+    loadMore,
+    changeRows,
+  };
+};

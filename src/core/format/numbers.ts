@@ -1,0 +1,97 @@
+const isNumberOrText = (value: unknown): value is number | string =>
+  typeof value === 'number' || typeof value === 'string';
+
+/** The number at the start of a text, without currency and thousands marks; NaN when there is none. */
+export const leadingNumber = (value: unknown) => {
+  const number = isNumberOrText(value) ? Number.parseFloat(String(value).replace(/[$,]/g, '')) : Number.NaN;
+  return Number.isFinite(number) ? number : Number.NaN;
+};
+
+/** Rounded half away from zero; a value that rounds to zero has no sign. */
+const roundedText = (value: number, digits: number) => {
+  const text = Math.abs(value).toFixed(digits);
+  return value < 0 && Number(text) !== 0 ? `-${text}` : text;
+};
+
+/** An amount as the user reads it: two decimals, thousands grouped, "0.00" for anything unreadable. */
+export const formatCurrency = (value: unknown) => {
+  const number = leadingNumber(value);
+  if (Number.isNaN(number)) return '0.00';
+  const [whole = '', decimals = ''] = roundedText(number, 2).split('.');
+  return `${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${decimals}`;
+};
+
+export const hidePrice = (value: unknown) => {
+  const [whole = '', decimals = ''] = formatCurrency(value).split('.');
+  return `${whole.replace(/[^,]/g, '?')}.${decimals}`;
+};
+
+export const formatToNumber = (value: unknown) => (value ? Number(value) || 0 : 0);
+
+export const formatMoneyType = (value: unknown) => (typeof value === 'string' ? Number(value) : value);
+
+export const getInteger = (value: unknown) => (isNumberOrText(value) ? roundedText(formatToNumber(value), 0) : '0');
+
+/** Cut, not rounded, after the given number of decimals. */
+export const formatDecimal = (value: unknown, digits = 2) => {
+  const [whole = '', decimals = ''] = String(value ?? '').split('.');
+  return formatToNumber(`${whole}.${decimals.slice(0, digits)}`).toFixed(digits);
+};
+
+export const getDecimals = (value: unknown) => {
+  const number = isNumberOrText(value) ? Number(value) : Number.NaN;
+  return Number.isFinite(number) ? number.toFixed(2).slice(-2) : '00';
+};
+
+/** The page to load next when that many rows are loaded. */
+export const getPage = (count: number, pageSize = 10) => Math.floor(count / pageSize) + 1;
+
+const byteUnits = [
+  { below: 102.4, unit: 'B', size: 1 },
+  { below: 104857.6, unit: 'KB', size: 1024 },
+  { below: 107374182.4, unit: 'MB', size: 1048576 },
+  { below: Number.POSITIVE_INFINITY, unit: 'GB', size: 1073741824 },
+];
+
+export const conver = (bytes: number) => {
+  const { unit = 'GB', size = 1 } = byteUnits.find(({ below }) => bytes < below) ?? {};
+  return `${(bytes / size).toFixed(2).replace(/\.00$/, '')}${unit}`;
+};
+
+const TEN_THOUSAND = 10_000;
+
+export const formatCountForMany = (value: unknown) => {
+  if (!isNumberOrText(value)) return '0';
+  const many = Number(value) / TEN_THOUSAND;
+  return many >= 1 ? `${formatDecimal(many)}万+` : value;
+};
+
+export const formatCountForManyWithW = (value: unknown) => {
+  if (!isNumberOrText(value)) return '0';
+  const many = Number(value) / TEN_THOUSAND;
+  if (many >= 999) return '999w+';
+  return many >= 10 ? `${formatDecimal(many, 0)}w+` : value;
+};
+
+export const formatWalletMoney = (value: unknown) => {
+  if (!isNumberOrText(value)) return '--';
+  if (!Number(value)) return '0.00';
+  const many = Number(value) / TEN_THOUSAND;
+  if (many < 1) return formatDecimal(value);
+  return `${formatDecimal(many, many >= 100 ? 0 : 1)}万+`;
+};
+
+export const formatMoneySimple = (value: unknown) => {
+  if (!isNumberOrText(value)) return '--';
+  if (!Number(value)) return '0';
+  const many = Number(value) / TEN_THOUSAND;
+  if (many < 1) return value;
+  return `${formatDecimal(many, many >= 100 ? 0 : 2)}万`;
+};
+
+export const formatDistance = (kilometres: unknown) => {
+  if (typeof kilometres !== 'number' || Number.isNaN(kilometres)) return '';
+  if (kilometres < 0.1) return '<100m';
+  if (kilometres < 1) return `${Math.floor(kilometres * 1000)}m`;
+  return `${kilometres.toFixed(kilometres > 100 ? 0 : 1)}km`;
+};

@@ -1,0 +1,28 @@
+import { onDeviceEvent } from '#/core/events/deviceEvents';
+import { host } from './modules';
+
+export type BackPress = { moduleName?: string };
+export type BackPressHandler = (press: BackPress) => boolean | undefined;
+
+const handlers = new Set<BackPressHandler>();
+
+const removeEventListener = (_event: string, handler: BackPressHandler) => {
+  handlers.delete(handler);
+};
+
+export const BackPressManager = {
+  addEventListener: (event: string, handler: BackPressHandler) => {
+    handlers.add(handler);
+    return { remove: () => removeEventListener(event, handler) };
+  },
+  removeEventListener,
+  /** Leaves the key to the host, which closes the page or the app. */
+  exitApp: () => host.DeviceEventManager?.invokeDefaultBackPressHandler(),
+};
+
+/** Starts asking the handlers, the newest first, whenever the Android back key is pressed. */
+export const followBackKey = () =>
+  onDeviceEvent<BackPress | undefined>('velkHardwareBackPress', (press) => {
+    const taken = [...handlers].reverse().some((handler) => handler(press ?? {}) === true);
+    if (!taken) BackPressManager.exitApp();
+  });

@@ -1,0 +1,28 @@
+import { host } from './modules';
+
+type Environment = Partial<{
+  env: string;
+  logLevel: string;
+  timeout: number | string;
+  rongCloudAppKey: string;
+  buglyIOSAppId: string;
+  buglyAndroidAppId: string;
+  growingIoId: string;
+  growingIoAndroidScheme: string;
+  growingIoIosScheme: string;
+  imServer: string;
+  ecServer: string;
+  ecZevoServer: string;
+  updateUrl: string;
+  velkUploadPrefix: string;
+  proxyUri: string;
+  codePushKey: string;
+  pingAnPath: string;
+  /** Deployment settings of this app. */
+  appVersion: string;
+  wechatAppId: string;
+  pictureStore: string;
+}>;
+
+/** The host's configuration, read once at start-up. */
+export const EnvConfig: Environment = host.ECEnviromentConfig?.config ?? {};

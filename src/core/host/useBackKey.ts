@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent } from 'react';
+import { usePage } from '#/core/navigation/PageContext';
+import { BackPressManager } from './BackPressManager';
+
+/**
+ * Takes the Android back key while this component's page is the one on top.
+ * The handler says true when it has dealt with the key; else the host closes the page.
+ */
+export const useBackKey = (handler: () => boolean | undefined) => {
+  const page = usePage();
+  const press = useEffectEvent((moduleName?: string) => page?.routeName === moduleName && handler());
+  useEffect(() => {
+    const subscription = BackPressManager.addEventListener('hardwareBackPress', ({ moduleName }) => press(moduleName));
+    return () => subscription.remove();
+  }, []);
+};

@@ -1,0 +1,88 @@
+import axios, { AxiosError, type AxiosResponse } from 'axios';
+import { EnvConfig } from '#/core/host/EnvConfig';
+import { NativeUtil } from '#/core/host/NativeUtil';
+
+export type RequestRecord = {
+  method: 'get' | 'post' | 'put' | 'patch' | 'delete';
+  url: string;
+  data?: unknown;
+  headers: Record<string, string>;
+  timeout?: number;
+  'Content-Type'?: string;
+  /** Any other member goes into the query. */
+  [name: string]: unknown;
+};
+
+/** How a request fails: the platform's own code, "401", or "ECONNABORTED" after the time-out. */
+export type HttpFailure = {
+  code?: string | number | undefined;
+  message?: string | undefined;
+  response?: { status?: number; statusText?: string; data?: unknown } | undefined;
+};
+
+const DEFAULT_TIMEOUT = 15_000;
+
+const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+
+/** The user's token, for the platform alone: any other server that an answer names must not see it. */
+const credentialsFor = async (url: string): Promise<Record<string, string>> => {
+  const platform = originOf(EnvConfig.ecServer ?? '');
+  if (!platform || originOf(url) !== platform) return {};
+  const token = await NativeUtil.getAccessToken();
+  return token ? { Authorization: `Bearer ${token}` } : {};
+};
+
+const failureOf = (error: AxiosError): HttpFailure => {
+  const { response } = error;
+  if (!response) {
+    return error.code === AxiosError.ECONNABORTED
+      ? { code: error.code, message: error.message }
+      : { code: error.code, message: 'NETWORK_UNAVAILABLE' };
+  }
+  const { status, statusText, data } = response;
+  const body = (data ?? {}) as { errorCode?: number; message?: string };
+  return {
+    code: status === 401 ? '401' : body.errorCode,
+    message: body.message ?? error.message,
+    response: { status, statusText, data },
+  };
+};
+
+const timeoutFailure: HttpFailure = { code: AxiosError.ECONNABORTED, message: 'timeout' };
+
+/** One request. It always settles, by an answer, a failure or the time-out, and never repeats itself. */
+export class HttpRequest {
+  async request<Body>(record: RequestRecord): Promise<AxiosResponse<Body>> {
+    const { method, url, data, headers, timeout, 'Content-Type': contentType, ...query } = record;
+    const limit = timeout ?? (Number(EnvConfig.timeout) || DEFAULT_TIMEOUT);
+    const abort = new AbortController();
+    const isForm = data instanceof FormData;
+
+    const send = async () => {
+      const credentials = await credentialsFor(url);
+      return axios.request<Body>({
+        method,
+        url,
+        data,
+        params: query,
+        headers: { ...(contentType && !isForm && { 'Content-Type': contentType }), ...credentials, ...headers },
+        signal: abort.signal,
+      });
+    };
+
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const timedOut = new Promise<never>((_resolve, reject) => {
+      timer = setTimeout(() => {
+        reject(timeoutFailure);
+        abort.abort();
+      }, limit);
+    });
+    try {
+      return await Promise.race([send(), timedOut]);
+    } catch (error) {
+      throw axios.isAxiosError(error) ? failureOf(error) : error;
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+}

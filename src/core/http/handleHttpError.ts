@@ -1,0 +1,26 @@
+import { Logger } from '#/core/host/Logger';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from './ErrorCode';
+import type { HttpFailure } from './HttpRequest';
+
+/** Says why a request failed, once; `fallback` speaks in place of the general message. */
+export const handleHttpError = (failure: unknown, fallback?: () => void) => {
+  const { code, message, response } = (failure ?? {}) as HttpFailure;
+  if (code === ErrorCode.UN_AUTHORIZED || code === ErrorCode.UNAUTHORIZED) return;
+  if (code === ErrorCode.SERVER_ERROR) {
+    Toast.info('系统繁忙');
+  } else if (message === 'NETWORK_UNAVAILABLE') {
+    Logger.warn('网络不可用');
+    Toast.info('网络不可用，请检查网络设置');
+  } else if (code === 'ECONNABORTED') {
+    Logger.warn('接口请求超时');
+    Toast.info('网络超时');
+  } else if (response?.statusText === 'REFRESH_TOKEN_FAIL') {
+    Logger.warn('REFRESH_TOKEN_FAIL', response);
+  } else if (fallback) {
+    fallback();
+  } else {
+    Logger.warn('接口请求失败', failure);
+    Toast.info('请求失败');
+  }
+};

@@ -1,0 +1,14 @@
+import { host, hostAnswer, type StackEntry } from '#/core/host/modules';
+
+const router = () => host.ECAction;
+
+export const RouterBridge = {
+  performWithUri: (uri: string) => router()?.performWithUri(uri),
+  replaceWithUri: (uri: string) => router()?.replaceWithUri(uri),
+  pop: (count = 1, animated = true) => router()?.pop(count, animated),
+  popToTop: () => router()?.popToTop(),
+  getLastestStackIndex: (uri: string) =>
+    hostAnswer<number>(router() && ((answer) => router()?.getLastestStackIndex(uri, answer))),
+  getStackLength: () => hostAnswer<number>(router()?.getStackLength),
+  getStacks: () => hostAnswer<StackEntry[]>(router()?.getStacks),
+};

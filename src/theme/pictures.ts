@@ -1,0 +1,1 @@
+export const CommonImage = { toolBarBack: { uri: 'data:,' } };

@@ -1,0 +1,26 @@
+import path from 'node:path';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vite';
+import { pictures } from './preview/vite/pictures.ts';
+import { platform } from './preview/vite/platform.ts';
+
+const here = import.meta.dirname;
+
+export default defineConfig({
+  root: path.join(here, 'preview'),
+  publicDir: false,
+  cacheDir: path.join(here, '.cache/vite'),
+  plugins: [pictures(path.join(here, 'src')), react({ compiler: true }), platform()],
+  resolve: {
+    alias: [{ find: /^react-native$/, replacement: path.join(here, 'preview/reactNative.ts') }],
+    tsconfigPaths: true,
+  },
+  define: { global: 'globalThis', __DEV__: 'false' },
+  server: { fs: { allow: [here] } },
+  build: {
+    outDir: path.join(here, 'dist/preview'),
+    emptyOutDir: true,
+    chunkSizeWarningLimit: 4096,
+    rolldownOptions: { input: ['index', 'phone', 'kit'].map((page) => path.join(here, `preview/${page}.html`)) },
+  },
+});
