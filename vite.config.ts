@@ -9,7 +9,8 @@ const here = import.meta.dirname;
 export default defineConfig({
   root: path.join(here, 'preview'),
   publicDir: false,
-  cacheDir: path.join(here, '.cache/vite'),
+  // Servers that run side by side need caches of their own.
+  cacheDir: path.join(here, `.cache/vite${process.env.VITE_CACHE ?? ''}`),
   plugins: [pictures(path.join(here, 'src')), react({ compiler: true }), platform()],
   resolve: {
     alias: [{ find: /^react-native$/, replacement: path.join(here, 'preview/reactNative.ts') }],

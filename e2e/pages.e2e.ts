@@ -1,0 +1,20 @@
+import assert from 'node:assert/strict';
+import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
+import { test } from './test';
+
+const routeNames = Object.keys({ ...RouteNames, ...ExtraRouteNames });
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`every page opens by its route on ${platform}`, async ({ open }) => {
+    const phone = await open(undefined, {}, { platform });
+    assert.equal(routeNames.length, 71);
+    for (const name of routeNames) {
+      await phone.page.evaluate((uri) => window.preview.open(uri), `zededezo://route/rn/${name}?query=%7B%7D`);
+      await phone.page.locator(`.page[data-covered=false][data-page=${name}] .root > *`).last().waitFor();
+      assert.equal(await phone.shown(), name);
+      assert.equal(await phone.page.getByText('页面出错了').count(), 0, name);
+    }
+    const titles = (await phone.log('title')).map(({ title }) => title);
+    assert.ok(titles.includes('资质认证') && titles.includes('入驻协议'));
+  });
+}

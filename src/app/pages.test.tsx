@@ -1,0 +1,97 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import { useDeviceEvent } from '#/core/events/useDeviceEvent';
+import { useBackKey } from '#/core/host/useBackKey';
+import { Text } from '#/ui/Text';
+import { testHost } from '#preview/testing/seams';
+import type { Screen } from './Screen';
+import { start } from './start';
+import { withNavigation } from './withNavigation';
+
+const uri = (name: string) => `zededezo://route/rn/${name}`;
+const logged = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
+
+beforeAll(() => start());
+beforeEach(() => {
+  testHost.log.length = 0;
+});
+
+const open = async (Screen: Screen, name = 'OrderDetail', query: unknown = { orderId: '8', note: { by: 0 } }) => {
+  const Page = withNavigation(Screen);
+  const page = render(<Page protocolUri={uri(name)} content={{ query: query as Record<string, unknown> }} />);
+  await act(async () => testHost.emit('navigation_appear', { moduleName: name }));
+  return page;
+};
+
+const heard: string[] = [];
+
+const Listening: Screen = ({ navigation }) => {
+  const name = navigation.getParam('name');
+  useBackKey(() => {
+    heard.push(`back ${name}`);
+    return true;
+  });
+  useDeviceEvent('PICK', () => heard.push(`pick ${name}`), { whileInFront: true });
+  useDeviceEvent('REFRESH', () => heard.push(`refresh ${name}`));
+  return null;
+};
+
+const Params: Screen = ({ navigation }) => (
+  <Text onPress={() => navigation.setParams({ orderId: '9' })}>
+    {JSON.stringify([navigation.getParam('orderId'), navigation.getParam('note.by'), navigation.getParam('none')])}
+  </Text>
+);
+
+const Broken: Screen = () => {
+  throw new Error('no data');
+};
+
+test('a screen reads and changes its parameters', async () => {
+  await open(Params);
+  fireEvent.press(screen.getByText('["8",0,null]'));
+  expect(screen.getByText('["9",0,null]')).toBeTruthy();
+});
+
+test.each([null, 'text', 5])('parameters that are %j open the page all the same', async (query) => {
+  await open(({ navigation }) => <Text>{JSON.stringify(navigation.getParam())}</Text>, 'OrderDetail', query);
+  expect(screen.getByText(`{"protocolUri":"${uri('OrderDetail')}"}`)).toBeTruthy();
+});
+
+test('a screen that throws leaves a way back, which counts once', async () => {
+  await open(Broken);
+  fireEvent.press(screen.getByLabelText('返回'));
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(logged('pop')).toHaveLength(1);
+});
+
+test('a page that is gone closes nothing any more', async () => {
+  let goBack: () => void = () => undefined;
+  const { unmount } = await open(({ navigation }) => {
+    goBack = navigation.goBack;
+    return null;
+  });
+  unmount();
+  goBack();
+  expect(logged('pop')).toEqual([]);
+});
+
+test('the back key and a screen’s own events reach only the page in front', async () => {
+  await open(Listening, 'ConfirmParts', { name: 'first' });
+  const second = await open(Listening, 'ConfirmParts', { name: 'second' });
+  act(() => {
+    testHost.emit('PICK');
+    testHost.emit('REFRESH');
+    testHost.emit('velkHardwareBackPress', { moduleName: 'ConfirmParts' });
+  });
+  expect(heard).toEqual(['pick second', 'refresh first', 'refresh second', 'back second']);
+  second.unmount();
+  act(() => testHost.emit('PICK'));
+  expect(heard.at(-1)).toBe('pick first');
+});
+
+test('the app starts on a host that offers nothing', () => {
+  const modules = { ...NativeModules };
+  for (const name of Object.keys(testHost.modules)) delete NativeModules[name];
+  expect(start).not.toThrow();
+  Object.assign(NativeModules, modules);
+});

@@ -1,0 +1,109 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { testHost } from '#preview/testing/seams';
+import { latestOnly, overtaken } from './latestOnly';
+import { usePagedList } from './usePagedList';
+import { useSubmit } from './useSubmit';
+
+const deferred = <Value,>() => {
+  let resolve: (value: Value) => void = () => undefined;
+  let reject: (reason: unknown) => void = () => undefined;
+  const promise = new Promise<Value>((yes, no) => {
+    resolve = yes;
+    reject = no;
+  });
+  return { promise, resolve, reject };
+};
+
+const overlays = () => testHost.log.filter(({ kind }) => kind === 'loading').map(({ isShown }) => isShown);
+
+beforeEach(() => {
+  testHost.log.length = 0;
+});
+
+describe('latestOnly', () => {
+  test('drops the answer and the failure of what a newer request has overtaken', async () => {
+    const answers = [deferred<string>(), deferred<string>(), deferred<string>()];
+    const search = latestOnly((index: number) => answers[index]?.promise ?? Promise.reject());
+    const results = [search(0), search(1), search(2)];
+    answers[2]?.resolve('new');
+    answers[0]?.resolve('old');
+    answers[1]?.reject('failed');
+    expect(await Promise.all(results)).toEqual([overtaken, overtaken, 'new']);
+  });
+});
+
+describe('useSubmit', () => {
+  test('sends once, whatever is pressed, until it has failed', async () => {
+    const sent = [deferred<void>(), deferred<void>()];
+    let sends = 0;
+    const send = jest.fn(() => sent[sends++]?.promise ?? Promise.resolve());
+    const onFailure = jest.fn();
+    const { result } = renderHook(() => useSubmit(send, { onFailure }));
+    act(() => {
+      result.current.submit();
+      result.current.submit();
+    });
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(result.current.isSubmitting).toBe(true);
+    await act(async () => sent[0]?.reject('refused'));
+    expect(onFailure.mock.calls).toEqual([['refused']]);
+    expect(overlays()).toEqual([true, false]);
+    act(() => void result.current.submit());
+    expect(send).toHaveBeenCalledTimes(2);
+  });
+
+  test('stays locked after a success while the page is being left, unless the page stays', async () => {
+    for (const [staysOpen, times] of [
+      [false, 1],
+      [true, 2],
+    ] as const) {
+      const send = jest.fn(async () => undefined);
+      const { result } = renderHook(() => useSubmit(send, { staysOpen }));
+      await act(() => result.current.submit());
+      await act(() => result.current.submit());
+      expect(send).toHaveBeenCalledTimes(times);
+    }
+  });
+
+  test('hides the overlay when its page goes, and leaves alone what the next page shows', async () => {
+    const sent = deferred<void>();
+    const { result, unmount } = renderHook(() => useSubmit(() => sent.promise));
+    act(() => void result.current.submit());
+    unmount();
+    expect(overlays()).toEqual([true, false]);
+    await act(async () => sent.resolve());
+    expect(overlays()).toEqual([true, false]);
+  });
+});
+
+describe('usePagedList', () => {
+  type Row = { id: string };
+  const pageOf = (...ids: string[]) => ({ rows: ids.map((id) => ({ id })), hasMore: true });
+
+  test('the next page repeats the query on show, and rows that moved are shown once', async () => {
+    const load = jest.fn(async (_query: string, page: number) => (page === 1 ? pageOf('a', 'b') : pageOf('b', 'c')));
+    const { result } = renderHook(() => usePagedList<Row, string>({ load, keyOf: ({ id }) => id }));
+    await act(() => result.current.search('刹车'));
+    await act(() => result.current.loadMore());
+    expect(load.mock.calls).toEqual([
+      ['刹车', 1],
+      ['刹车', 2],
+    ]);
+    expect(result.current.rows?.map(({ id }) => id)).toEqual(['a', 'b', 'c']);
+  });
+
+  test('a slow answer for an earlier query never replaces a newer one, and a failure keeps the rows', async () => {
+    const slow = deferred<{ rows: Row[]; hasMore: boolean }>();
+    const load = async (query: string) => {
+      if (query === 'broken') throw new Error();
+      return query === 'slow' ? slow.promise : pageOf(query);
+    };
+    const { result } = renderHook(() => usePagedList<Row, string>({ load, keyOf: ({ id }) => id }));
+    act(() => void result.current.search('slow'));
+    await act(() => result.current.search('new'));
+    await act(async () => slow.resolve(pageOf('old')));
+    expect(result.current.rows).toEqual([{ id: 'new' }]);
+    await act(() => result.current.search('broken'));
+    expect(result.current).toMatchObject({ activity: 'failed', rows: [{ id: 'new' }] });
+  });
+});

@@ -1,0 +1,71 @@
+import { testHost } from '#preview/testing/seams';
+import { Navigation } from './Navigation';
+import { getRouterQuery } from './routeUri';
+
+const performWithUri = jest.fn();
+const pop = jest.fn();
+let now = 1_000_000;
+
+beforeEach(() => {
+  now += 100_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  Object.assign(testHost.modules.ECAction ?? {}, { performWithUri, pop });
+});
+
+const openedAfter = (calls: [delay: number, name: string][]) => {
+  for (const [delay, name] of calls) {
+    now += delay;
+    Navigation.navigate(name, { orderId: '8' });
+  }
+  return performWithUri.mock.calls.length;
+};
+
+test('a page opens under its address with its parameters', () => {
+  Navigation.navigate('OrderDetail', { orderId: '8' });
+  expect(performWithUri).toHaveBeenCalledWith('zededezo://route/rn/OrderDetail?query=%7B%22orderId%22%3A%228%22%7D');
+  expect(getRouterQuery(performWithUri.mock.calls[0][0])).toEqual({ orderId: '8' });
+});
+
+test.each<[string, [number, string][], number]>([
+  [
+    'a second press is dropped, a later one counts',
+    [
+      [0, 'OrderDetail'],
+      [500, 'OrderDetail'],
+      [400, 'OrderDetail'],
+    ],
+    2,
+  ],
+  [
+    'a dropped unknown page still blocks the next',
+    [
+      [0, 'InputVIN'],
+      [300, 'OrderDetail'],
+    ],
+    0,
+  ],
+  [
+    'a clock that was set back blocks nothing',
+    [
+      [0, 'OrderDetail'],
+      [-3_600_000, 'OrderDetail'],
+    ],
+    2,
+  ],
+  ['a complete address of an unknown page is dropped', [[0, 'zededezo://route/rn/InputVIN?query=%7B%7D']], 0],
+  ['a complete address of a host page is handed on', [[0, 'zededezo://route/native/order/x']], 1],
+])('%s', (_name, calls, opened) => {
+  expect(openedAfter(calls)).toBe(opened);
+});
+
+test('going back to a page closes those above it, and nothing when it is not open', async () => {
+  const router = testHost.modules.ECAction;
+  Object.assign(router ?? {}, {
+    getStackLength: (answer: (length: number) => void) => answer(5),
+    getLastestStackIndex: (uri: string, answer: (index: number) => void) => answer(uri.endsWith('/PackList') ? 2 : -1),
+  });
+  await Navigation.backToRouter('PackList');
+  await Navigation.backToRouter('OrderDetail');
+  await Navigation.backToRouteByUri('zededezo://route/rn/OrderDetail');
+  expect(pop.mock.calls).toEqual([[2, true]]);
+});
