@@ -1,7 +1,12 @@
 module.exports = {
   preset: '@react-native/jest-preset',
   roots: ['<rootDir>/src', '<rootDir>/preview'],
-  moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1', '^#preview/(.*)$': '<rootDir>/preview/$1' },
+  moduleNameMapper: {
+    // The phone's bundler finds a picture by its scale.
+    '^#/assets/(.+)\\.(webp|png|gif)$': '<rootDir>/src/assets/$1@2x.$2',
+    '^#/(.*)$': '<rootDir>/src/$1',
+    '^#preview/(.*)$': '<rootDir>/preview/$1',
+  },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native|react-redux|@reduxjs|immer|es-toolkit|axios)/)',
   ],
