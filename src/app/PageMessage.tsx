@@ -5,14 +5,26 @@ import { CommonImage } from '#/theme/pictures';
 import { Text } from '#/ui/Text';
 import { Touchable } from '#/ui/Touchable';
 
-type Props = { title: string; text: string; onBack: () => void; children?: ReactNode };
+type Props = {
+  title: string;
+  text: string;
+  /** Absent where the host draws the bar with its own way back. */
+  onBack?: () => void;
+  children?: ReactNode;
+};
 
 /** A plain page that says one thing and always has a way back. */
 export const PageMessage = ({ title, text, onBack, children }: Props) => (
-  <View style={[styles.page, { paddingTop: getStatusBarHeight() }]}>
-    <Touchable style={styles.back} accessibilityLabel="返回" onPress={() => onBack()}>
-      <Image style={styles.arrow} source={CommonImage.toolBarBack} />
-    </Touchable>
+  <View style={styles.page}>
+    {onBack && (
+      <Touchable
+        style={[styles.back, { marginTop: getStatusBarHeight() }]}
+        accessibilityLabel="返回"
+        onPress={() => onBack()}
+      >
+        <Image style={styles.arrow} source={CommonImage.toolBarBack} />
+      </Touchable>
+    )}
     <View style={styles.content}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.text}>{text}</Text>

@@ -21,8 +21,10 @@ const titles: Partial<Record<string, string>> = {
 export const UnbuiltScreen: Screen = ({ navigation }) => {
   const { protocolUri: _uri, ...params } = navigation.state.params;
   const routeName = navigation.getCurrentRouterName();
+  const title = titles[routeName];
+  const hasHostBar = title !== undefined && routeName !== 'PlatformService';
   return (
-    <PageMessage title={titles[routeName] ?? routeName} text="此页面正在建设中" onBack={navigation.goBack}>
+    <PageMessage title={title ?? routeName} text="此页面正在建设中" {...(!hasHostBar && { onBack: navigation.goBack })}>
       <ScrollView style={styles.params}>
         <Text style={styles.text}>{JSON.stringify(params, null, 2)}</Text>
       </ScrollView>
