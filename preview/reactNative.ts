@@ -1,5 +1,6 @@
 // The browser's `react-native`: react-native-web, with what it lacks or does otherwise than a phone.
-import { Platform as WebPlatform, StatusBar as WebStatusBar } from 'react-native-web';
+import { Linking as WebLinking, Platform as WebPlatform, StatusBar as WebStatusBar } from 'react-native-web';
+import { tagOf } from './host/inputTags';
 import { phone } from './host/phone';
 
 export * from 'react-native-web';
@@ -17,6 +18,8 @@ export const Platform = {
     choices[phone.platform] ?? choices.native ?? choices.default,
 };
 
+export const findNodeHandle = tagOf;
+
 export const StatusBar = Object.assign(WebStatusBar, {
   currentHeight: phone.platform === 'android' ? phone.statusBarHeight : undefined,
 });
@@ -27,3 +30,9 @@ export const InteractionManager = {
     return { cancel: () => clearTimeout(id) };
   },
 };
+
+/** A dialer or another app that a phone would open is a line in the log. */
+export const Linking = Object.assign(WebLinking, {
+  canOpenURL: async () => true,
+  openURL: async (url: string) => phone.record('link', { url }),
+});

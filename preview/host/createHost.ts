@@ -31,6 +31,8 @@ type Options = {
   config: Record<string, string | number>;
   storage: TextStore;
   user: NativeUserInfo;
+  /** What the platform has changed in the user's record. */
+  readUser: () => Promise<NativeUserInfo>;
   /** Delivers an event to the app's device channel. */
   emit: (event: string, payload?: unknown) => void;
   statusBarHeight?: number;
@@ -39,7 +41,7 @@ type Options = {
 const MAX_LOG = 500;
 
 /** Plays the native host app: page stack, tabs, storage, user, toasts, overlay and device calls. */
-export const createHost = ({ platform, config, storage, user, emit, statusBarHeight = 0 }: Options) => {
+export const createHost = ({ platform, config, storage, user, readUser, emit, statusBarHeight = 0 }: Options) => {
   const [mainTabs] = tabGroups as [TabGroup, ...TabGroup[]];
   let state: HostState = { pages: [], group: mainTabs, tab: 0, isLoading: false, questions: [], user };
   let nextId = 1;
@@ -58,7 +60,7 @@ export const createHost = ({ platform, config, storage, user, emit, statusBarHei
   };
   const record = (kind: string, values: Record<string, unknown> = {}) => {
     nextId += 1;
-    log.push({ id: nextId, kind, ...values });
+    log.push({ ...values, id: nextId, kind });
     if (log.length > MAX_LOG) log.shift();
     notify();
   };
@@ -125,7 +127,17 @@ export const createHost = ({ platform, config, storage, user, emit, statusBarHei
   };
 
   /** Permissions are given unless an answer set beforehand says otherwise. */
-  const isAllowed = (method: string) => answers.get(`ECUtil.${method}`)?.shift() !== false;
+  const isAllowed = (method: string, module = 'ECUtil') => answers.get(`${module}.${method}`)?.shift() !== false;
+
+  const refreshUser = async () => {
+    try {
+      const changed = await readUser();
+      change({ user: { ...state.user, ...changed } });
+      return true;
+    } catch {
+      return false;
+    }
+  };
 
   const toast = (type: string) => (text: string, seconds: number) => {
     record('toast', { type, text, seconds });
@@ -170,7 +182,7 @@ export const createHost = ({ platform, config, storage, user, emit, statusBarHei
         change({ user: { ...state.user, ...fields } });
         answer(true);
       },
-      refreshUserInfo: (answer) => answer(true),
+      refreshUserInfo: (answer) => void refreshUser().then(answer),
       updateAddressInfo: (location, answer) => {
         record('address', { location });
         answer(true);
@@ -234,7 +246,15 @@ export const createHost = ({ platform, config, storage, user, emit, statusBarHei
         record('event', { name, payload });
         // The one event that the host passes on to the app's own pages.
         if (name === 'refreshSupplementData') emit(name, payload);
+        if (name === 'updateUserInfo') refreshUser();
       },
+    },
+    WeChatSDK: {
+      registerApp: async (appId) => {
+        record('device', { module: 'WeChatSDK', method: 'registerApp', args: [appId] });
+        return isAllowed('registerApp', 'WeChatSDK');
+      },
+      isInstalled: async () => isAllowed('isInstalled', 'WeChatSDK'),
     },
   } satisfies Partial<HostModules>;
 
@@ -255,6 +275,7 @@ export const createHost = ({ platform, config, storage, user, emit, statusBarHei
     emit,
     ask,
     reply,
+    refreshUser,
     /** Sets what a device call gives next; an `Error` refuses it. */
     answer: (module: string, method: string, value?: unknown) => {
       const key = `${module}.${method}`;

@@ -1,9 +1,16 @@
 import { DeviceEventEmitter } from 'react-native-web';
 import { createHost } from './createHost';
+import { customKeyboard } from './customKeyboard';
+import { playPhoneForms } from './phoneForms';
+import { followPlatformLog, readUser, startSession } from './platformLink';
 import { sampleUser } from './sampleUser';
 
 const query = new URLSearchParams(location.search);
 const platform = query.get('platform') === 'ios' ? 'ios' : 'android';
+
+startSession();
+// The host's own pages keep the customer-service number there.
+localStorage.setItem('contactNumberKey', '400-820-6688');
 
 /** The host of this browser page. */
 export const phone = createHost({
@@ -12,14 +19,21 @@ export const phone = createHost({
     env: 'preview',
     ecServer: `${location.origin}/platform`,
     pictureStore: `${location.origin}/platform/pictures`,
+    documentStore: `${location.origin}/platform/pictures/documents/`,
     timeout: 15_000,
     appVersion: '2.6.10',
     wechatAppId: 'preview',
   },
   storage: localStorage,
   user: sampleUser,
+  readUser,
   emit: (event, payload) => {
     DeviceEventEmitter.emit(event, payload);
   },
   statusBarHeight: platform === 'ios' ? 47 : 28,
 });
+
+phone.modules.CustomKeyboard = customKeyboard(phone);
+playPhoneForms(async (uri) => (await fetch(uri)).blob());
+followPlatformLog((line) => phone.record('platform', { line }));
+phone.refreshUser();

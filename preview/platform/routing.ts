@@ -5,13 +5,17 @@ export type Call = {
   params: Record<string, string>;
   query: Record<string, string>;
   body: Record<string, unknown>;
+  /** The platform's own address, for links to what it serves. */
+  base: string;
+  /** Writes a line into the preview's log. */
+  log: (line: string) => void;
 };
 
-/** Operations by method and path, as 'PUT /address/:id'. What they give is the answer's body. */
+/** Operations by method and path, as 'PUT /address/:id'. What they give is the answer's body: a record, or a file. */
 export type Routes = Record<string, (call: Call) => unknown>;
 
-export type PlatformRequest = { method: string; url: string; body?: unknown };
-export type PlatformAnswer = { status: number; body: unknown };
+export type PlatformRequest = { method: string; url: string; body?: unknown; base?: string };
+export type PlatformAnswer = { status: number; body: unknown; log?: string };
 
 /** The envelope of a success; `message` is what users would read, so it stays empty. */
 export const ok = <Data>(data?: Data): ApiResponse<Data> => ({ errorCode: 0, data: data ?? null, message: '' });
@@ -30,7 +34,7 @@ const compile = (routes: Routes): Compiled[] =>
 /** One function from request to answer, free of any server. */
 export const createRouter = (routes: Routes) => {
   const compiled = compile(routes);
-  return ({ method, url, body }: PlatformRequest): PlatformAnswer => {
+  return ({ method, url, body, base = 'http://platform' }: PlatformRequest): PlatformAnswer => {
     const { pathname, searchParams } = new URL(url, 'http://platform');
     for (const { method: expected, pattern, names, answer } of compiled) {
       const values = expected === method.toUpperCase() ? pattern.exec(pathname) : null;
@@ -38,9 +42,19 @@ export const createRouter = (routes: Routes) => {
       const params = Object.fromEntries(
         names.map((name, index) => [name, decodeURIComponent(values[index + 1] ?? '')]),
       );
-      const query = Object.fromEntries(searchParams);
-      return { status: 200, body: answer({ params, query, body: (body ?? {}) as Record<string, unknown> }) };
+      const answered: PlatformAnswer = { status: 200, body: undefined };
+      answered.body = answer({
+        params,
+        query: Object.fromEntries(searchParams),
+        body: (body ?? {}) as Record<string, unknown>,
+        base,
+        log: (line) => {
+          answered.log = line;
+        },
+      });
+      return answered;
     }
-    return { status: 404, body: refused(404, `${method} ${pathname}`) };
+    const log = `404 ${method} ${pathname}`;
+    return { status: 404, body: refused(404, log), log };
   };
 };

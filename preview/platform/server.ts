@@ -20,7 +20,13 @@ const platformOf = (session: string) => {
 const readBody = async (request: IncomingMessage) => {
   const pieces: Buffer[] = [];
   for await (const piece of request) pieces.push(piece as Buffer);
-  const text = Buffer.concat(pieces).toString();
+  const content = Buffer.concat(pieces);
+  const type = request.headers['content-type'] ?? '';
+  if (type.startsWith('multipart/form-data')) {
+    const form: unknown = await new Response(content, { headers: { 'Content-Type': type } }).formData();
+    return Object.fromEntries(form as Iterable<[string, unknown]>);
+  }
+  const text = content.toString();
   try {
     return text ? JSON.parse(text) : undefined;
   } catch {
@@ -30,14 +36,21 @@ const readBody = async (request: IncomingMessage) => {
 
 /** Answers what comes under /platform, each browser session from a platform of its own. */
 export const servePlatform = async (request: IncomingMessage, response: ServerResponse) => {
-  const { session = crypto.randomUUID(), delay } = cookiesOf(request);
+  // The phone's page brings its session along; whoever else asks shares one.
+  const { session = 'shared', delay } = cookiesOf(request);
   const url = request.url ?? '/';
   const body = await readBody(request);
-  const answer = platformOf(session).answer({ method: request.method ?? 'GET', url, body });
+  const base = `${request.headers['x-forwarded-proto'] ?? 'http'}://${request.headers.host}/platform`;
+  const answer = platformOf(session).answer({ method: request.method ?? 'GET', url, body, base });
   const wait = Number(new URL(url, 'http://platform').searchParams.get('delay') ?? delay) || 0;
   if (wait) await new Promise((resolve) => setTimeout(resolve, wait));
   response.statusCode = answer.status;
-  response.setHeader('Set-Cookie', `session=${session}; Path=/; HttpOnly`);
-  response.setHeader('Content-Type', 'application/json; charset=utf-8');
-  response.end(JSON.stringify(answer.body));
+  if (answer.log) response.setHeader('Platform-Log', encodeURIComponent(answer.log));
+  if (answer.body instanceof Blob) {
+    response.setHeader('Content-Type', answer.body.type);
+    response.end(Buffer.from(await answer.body.arrayBuffer()));
+  } else {
+    response.setHeader('Content-Type', 'application/json; charset=utf-8');
+    response.end(JSON.stringify(answer.body));
+  }
 };

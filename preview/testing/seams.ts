@@ -1,11 +1,15 @@
 import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { DeviceEventEmitter } from 'react-native';
+import type { NativeUserInfo } from '#/core/host/userInfo';
 import { createHost } from '../host/createHost';
 import { sampleUser } from '../host/sampleUser';
 import { createPlatform } from '../platform/createPlatform';
 import type { PlatformAnswer, PlatformRequest } from '../platform/routing';
 
 const PLATFORM = 'https://platform.test';
+
+// Taken once: the host may still tell of a page when the last test is over and nothing can be loaded.
+const deviceEvents = DeviceEventEmitter;
 
 const createStorage = () => {
   const texts = new Map<string, string>();
@@ -22,11 +26,18 @@ export const testStorage = createStorage();
 /** The host of the tests: the preview's own, without a browser. */
 export const testHost = createHost({
   platform: 'ios',
-  config: { env: 'test', ecServer: PLATFORM, pictureStore: `${PLATFORM}/pictures`, timeout: 15_000 },
+  config: {
+    env: 'test',
+    ecServer: PLATFORM,
+    pictureStore: `${PLATFORM}/pictures`,
+    documentStore: `${PLATFORM}/documents/`,
+    timeout: 15_000,
+  },
   storage: testStorage,
   user: sampleUser,
+  readUser: async () => testPlatform.readUser(),
   emit: (event, payload) => {
-    DeviceEventEmitter.emit(event, payload);
+    deviceEvents.emit(event, payload);
   },
 });
 
@@ -36,6 +47,11 @@ type Interception = PlatformAnswer | Promise<PlatformAnswer> | Error | undefined
 /** How a request fails without network, and how it fails after the time-out. */
 export const noNetwork = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
 export const timeOut = new AxiosError('timeout', AxiosError.ECONNABORTED);
+
+const readBody = (data: unknown) => {
+  if (data instanceof FormData) return Object.fromEntries(data);
+  return typeof data === 'string' ? JSON.parse(data) : data;
+};
 
 const createTestPlatform = () => {
   let platform = createPlatform();
@@ -48,14 +64,16 @@ const createTestPlatform = () => {
     const request: Received = {
       method: (config.method ?? 'get').toUpperCase(),
       url: url.href.replace(PLATFORM, ''),
-      body: typeof config.data === 'string' ? JSON.parse(config.data) : config.data,
+      body: readBody(config.data),
+      base: PLATFORM,
       headers: { ...config.headers },
     };
     requests.push(request);
     const answer = (await intercept(request)) ?? platform.answer(request);
     if (answer instanceof Error) throw answer;
     const response = {
-      data: answer.body,
+      // What the app does to an answer never reaches the platform's own records.
+      data: structuredClone(answer.body),
       status: answer.status,
       statusText: '',
       headers: new AxiosHeaders(),
@@ -73,6 +91,7 @@ const createTestPlatform = () => {
     intercept: (by: typeof intercept) => {
       intercept = by;
     },
+    readUser: () => platform.answer({ method: 'GET', url: '/host/user' }).body as NativeUserInfo,
     reset: () => {
       platform = createPlatform();
       intercept = () => undefined;

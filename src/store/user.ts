@@ -1,8 +1,15 @@
 import type { NativeUserInfo } from '#/core/host/userInfo';
+import type { AgreementSignState, CompanyAgreement } from '#/services/agreementService';
 import type { PostalAddress } from '#/services/PostalAddress';
 import type { updateUser } from './actions';
 import { actionTypes } from './actionTypes';
 import type { AnyAction } from './anyAction';
+
+/** How far the company's certification and agreements are. */
+export type QualificationInfo = AgreementSignState & {
+  isQualified?: boolean;
+  companyAgreementInfo?: CompanyAgreement;
+};
 
 /** The shared part of the user's data, together with the host's record of the user. */
 export type UserState = Omit<NativeUserInfo, 'logined'> & {
@@ -23,7 +30,7 @@ export type UserState = Omit<NativeUserInfo, 'logined'> & {
   isSignIn: boolean;
   rongCloudToken: string;
   addressId: string;
-  qualificationInfo: Record<string, unknown>;
+  qualificationInfo: QualificationInfo;
   loginName?: string;
 };
 

@@ -22,6 +22,8 @@ type Environment = Partial<{
   appVersion: string;
   wechatAppId: string;
   pictureStore: string;
+  /** Where the pictures of company documents lie; ends in "/". */
+  documentStore: string;
 }>;
 
 /** The host's configuration, read once at start-up. */

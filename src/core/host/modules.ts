@@ -11,7 +11,14 @@ export type MapPosition = {
 export type ScannedVin = { vinCode: string; imagePath?: string };
 export type PickedPicture = { uri: string };
 export type PickedMedia = { url: string; isVideo?: boolean };
-export type MediaItem = { type: 'image' | 'video'; url: string; thumbUrl?: string };
+export type MediaItem = {
+  type: 'image' | 'video' | '3dimage';
+  url: string;
+  /** A video's poster. */
+  thumbUrl?: string | null;
+  transcodeStatus?: string | null;
+  resourceValue?: string | null;
+};
 export type PageOptions = { hidden?: boolean; swipePopDisable?: boolean };
 type Answer<Value> = (answer: Value) => void;
 
@@ -90,14 +97,24 @@ export type HostModules = {
       event: string,
     ) => Promise<unknown>;
   };
-  ECImageBrowser: { showImages: (urls: string[], index: number) => void };
+  ECImageBrowser: {
+    showImages: (urls: string[], index: number) => void;
+    showImagesAndroid: (urls: string[], index: number, extra: string) => void;
+  };
   ECLog: Record<'info' | 'error', (text: string) => void>;
-  ECNotification: { isNotificationEnabled: () => Promise<boolean>; openNotificationSettings: () => void };
+  ECNotification: { isNotificationEnabled: () => Promise<boolean>; goToSetNotification: () => void };
   WeChatSDK: { registerApp: (appId: string) => Promise<boolean>; isInstalled: () => Promise<boolean> };
 };
 
 /** The host's modules by name. One that this host lacks is absent: callers ask with `?.`. */
 export const host = NativeModules as Partial<HostModules>;
+
+/** A module that a call can't do without: it fails when the host lacks it. */
+export const hostModule = <Name extends keyof HostModules>(name: Name): HostModules[Name] => {
+  const module = host[name];
+  if (!module) throw new Error(`The host does not offer ${name}`);
+  return module;
+};
 
 /** The answer to a host call that calls back; it fails when the host lacks the module. */
 export const hostAnswer = <Value>(call: ((answer: Answer<Value>) => void) | undefined) =>

@@ -11,13 +11,14 @@ export type NativeUserInfo = Partial<{
   displayName: string;
   labelName: string;
   cellphone: string;
+  contactNumber: string;
   avatar: string;
   roleId: string;
   position: string;
   companyId: string;
   garageCompanyId: string;
   companyName: string;
-  company: Partial<{ _id: string; companyName: string }> | null;
+  company: Partial<Record<'_id' | 'companyName' | 'companyAreaId' | 'companyTeamId', string | null>> | null;
   joinParty: boolean;
   entryApplied: boolean;
   isAuthenticated: boolean;

@@ -4,3 +4,6 @@ export type ApiResponse<Data = unknown> = {
   data?: Data | null;
   message?: string | null;
 };
+
+/** A record of which the platform may leave out any field, or send it as null. */
+export type Sparse<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };

@@ -9,6 +9,8 @@ export type RequestRecord = {
   headers: Record<string, string>;
   timeout?: number;
   'Content-Type'?: string;
+  /** Sends no credentials, not even to the platform's own origin: what it asks is signed otherwise. */
+  isAnonymous?: boolean;
   /** Any other member goes into the query. */
   [name: string]: unknown;
 };
@@ -53,13 +55,13 @@ const timeoutFailure: HttpFailure = { code: AxiosError.ECONNABORTED, message: 't
 /** One request. It always settles, by an answer, a failure or the time-out, and never repeats itself. */
 export class HttpRequest {
   async request<Body>(record: RequestRecord): Promise<AxiosResponse<Body>> {
-    const { method, url, data, headers, timeout, 'Content-Type': contentType, ...query } = record;
+    const { method, url, data, headers, timeout, 'Content-Type': contentType, isAnonymous, ...query } = record;
     const limit = timeout ?? (Number(EnvConfig.timeout) || DEFAULT_TIMEOUT);
     const abort = new AbortController();
     const isForm = data instanceof FormData;
 
     const send = async () => {
-      const credentials = await credentialsFor(url);
+      const credentials = isAnonymous ? {} : await credentialsFor(url);
       return axios.request<Body>({
         method,
         url,

@@ -1,5 +1,6 @@
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
+import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
 import type { HttpFailure } from './HttpRequest';
 
@@ -23,4 +24,11 @@ export const handleHttpError = (failure: unknown, fallback?: () => void) => {
     Logger.warn('接口请求失败', failure);
     Toast.info('请求失败');
   }
+};
+
+/** Says what a refusing answer says. When the session has ended the host speaks for itself. */
+export const handleHttpErrorV2 = ({ errorCode, message }: ApiResponse, fallback?: () => void) => {
+  if (errorCode === ErrorCode.LOGOUT || errorCode === ErrorCode.UNAUTHORIZED) return;
+  if (fallback) fallback();
+  else if (message) Toast.info(message);
 };

@@ -1,5 +1,9 @@
 type Value = string | number | boolean;
 
-/** A path or query with values in it, each encoded: url`/inquiries/${id}/detail`. */
-export const url = (texts: TemplateStringsArray, ...values: Value[]) =>
-  texts.reduce((path, text, index) => `${path}${encodeURIComponent(values[index - 1] ?? '')}${text}`);
+// What the platform sent may be null against its type.
+const encode = (value?: Value | readonly Value[] | null) =>
+  value && typeof value === 'object' ? value.map(encodeURIComponent).join(',') : encodeURIComponent(value ?? '');
+
+/** A path or query with values in it, each encoded: url`/inquiries/${id}/detail`. A list's values are joined by ",". */
+export const url = (texts: TemplateStringsArray, ...values: (Value | readonly Value[])[]) =>
+  texts.reduce((path, text, index) => `${path}${encode(values[index - 1])}${text}`);

@@ -1,0 +1,83 @@
+import { type Call, ok, type Routes } from './routing';
+
+/** Operations that the services offer and no screen calls. */
+const operations = `
+GET /orders/:id/detail
+POST /orders/order
+POST /orders
+PUT /orders/:id/cancel
+GET /orders/:id/logistics
+GET /orders/status_count
+POST /evaluations
+GET /evaluations/level_info
+GET /evaluations/list
+GET /evaluations/detail_info
+POST /orders/area_filter
+POST /orders/submit_vertified_order
+GET /orders/order_result/:id
+POST /inquiry-cart/settle/v2
+POST /coupons/free_mail/available
+GET /orders/check_sign_contract/:id
+POST /orders/sign_contract
+GET /aggregate/unauthorized/use_times
+PUT /aggregate/unauthorized/update_product_viewed_times
+GET /terminal-v1/public/area
+GET /velkwallet_v2/cities
+GET /velkwallet_v2/bank_list
+GET /velkwallet_v2/city_by_name
+GET /terminal-v1/mobile/agreements/invoice/enabled
+GET /terminal-v1/mobile/agreements/invoice
+POST /terminal-v1/mobile/agreements/invoice
+GET /terminal-v1/mobile/agreements/invoice-enable/order-quantity/condition
+POST /terminal-v1/mobile/agreements/generate-relationship-certificate
+POST /mobile/agreements/generate-agent
+POST /mobile/agreements/sign-agent/:id
+POST /mobile/agreements/company-profiles-draft
+POST /mobile/agreements/white-note-profile
+POST /mobile/agreements/pdf-to-image
+POST /mobile/agreements/analysis/id-card
+POST /mobile/agreements/contract/refuse
+GET /agreements/contract_url
+GET /agreements/company_profile
+GET /agreements/intend_sign
+GET /agreements/guarantee_sign_state
+GET /agreements/detail
+GET /agreements/authourization_url
+GET /agreements/identification_result
+GET /agreements/qrcode
+GET /agreements/companyprofiles/legalperson
+POST /agreements/companyprofiles/legalperson
+POST /agreements/intend_sign_agreement
+POST /agreements/sign_picture_link
+POST /agreements/debit_card_ocr
+POST /agreements/check_debit_info
+POST /agreements/id_card_info
+POST /agreements/company_profiles_draft
+POST /agreements/company_profiles
+GET /companies/three_elements_check
+POST /financial_joint/contract
+POST /financial_joint/contract/sign
+POST /financial_joint/signed_contract
+GET /financial_joint/options
+PUT /perferences/:id
+GET /perferences/app_config
+GET /propagation/customergroups/exist
+GET /propagation/coupons
+GET /propagation/no_regions
+POST /public/errors
+GET /public/url_switch
+POST /vincode_records/save
+`;
+
+export const uncalledRoutes: Routes = Object.fromEntries(
+  operations
+    .trim()
+    .split('\n')
+    .map((operation) => [
+      operation,
+      ({ log }: Call) => {
+        log(`200 ${operation}`);
+        return ok();
+      },
+    ]),
+);

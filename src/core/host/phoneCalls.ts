@@ -1,0 +1,27 @@
+import { Linking } from 'react-native';
+import { isIOS } from '#/core/device/platform';
+import { Logger } from './Logger';
+import { NativeStorage } from './storage';
+
+/** The customer-service number, as the host has stored it; empty before it has. */
+export const getContactNumber = async () => {
+  try {
+    return (await NativeStorage.getItem('contactNumberKey')) || '';
+  } catch {
+    return '';
+  }
+};
+
+/** Opens the dialer; a device that can't dial shows nothing. */
+export const makePhoneCall = async (number: string) => {
+  const address = `${isIOS() ? 'telprompt' : 'tel'}:${number}`;
+  try {
+    const canOpen = await Linking.canOpenURL(address);
+    Logger.log('是否能打开url', address, canOpen);
+    if (canOpen) await Linking.openURL(address);
+  } catch {
+    // Nothing is lost: the user sees that no dialer has opened.
+  }
+};
+
+export const goToNativePhone = makePhoneCall;

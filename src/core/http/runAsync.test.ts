@@ -1,0 +1,45 @@
+import { testHost } from '#preview/testing/seams';
+import type { ApiResponse } from './ApiResponse';
+import { handleHttpError } from './handleHttpError';
+import { runAsync } from './runAsync';
+
+const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').map(({ text }) => text);
+const overlay = () => testHost.log.filter(({ kind }) => kind === 'loading').map(({ isShown }) => isShown);
+
+beforeEach(() => {
+  testHost.log.length = 0;
+});
+
+test.each<[string, ApiResponse, unknown, string | null, string[]]>([
+  ['data', { errorCode: 0, data: [], message: '好' }, [], null, []],
+  ['a success without data', { errorCode: 0, data: null, message: '没有数据' }, null, '没有数据', ['没有数据']],
+  ['a refusal', { errorCode: 700, data: { a: 1 }, message: '不行' }, null, '不行', ['不行']],
+  ['the end of the session', { errorCode: 655, message: '请登录' }, null, '请登录', []],
+])('the answer is %s', async (_name, answer, data, errorMessage, shown) => {
+  expect(await runAsync(Promise.resolve(answer))).toEqual({ data, errorMessage });
+  expect([toasts(), overlay()]).toEqual([shown, [true, false]]);
+});
+
+test('a failed request is told once, under no overlay when none is wanted', async () => {
+  const failed = runAsync(Promise.reject({ code: 500 }), { isShowLoading: false });
+  expect(await failed).toEqual({ data: null, errorMessage: null });
+  expect([toasts(), overlay()]).toEqual([['系统繁忙，请稍后再试~'], []]);
+});
+
+test('what is no request is refused at once', () => {
+  expect(() => runAsync({ errorCode: 0 } as never)).toThrow('请传入 Promise 数据类型');
+  expect(overlay()).toEqual([]);
+});
+
+test.each([
+  ['a refused sign-in', { code: '401' }, []],
+  ['an ended session', { code: 652 }, []],
+  ['a busy server, whatever else', { code: 999, message: 'NETWORK_UNAVAILABLE' }, ['系统繁忙']],
+  ['no network', { message: 'NETWORK_UNAVAILABLE' }, ['网络不可用，请检查网络设置']],
+  ['a time-out', { code: 'ECONNABORTED' }, ['网络超时']],
+  ['a token that was not renewed', { response: { statusText: 'REFRESH_TOKEN_FAIL' } }, []],
+  ['anything else', { code: 401 }, ['fallback']],
+])('%s speaks before the caller does', (_name, failure, shown) => {
+  handleHttpError(failure, () => testHost.modules.ECToast?.info('fallback', 1));
+  expect(toasts()).toEqual(shown);
+});

@@ -1,0 +1,50 @@
+import { testHost } from '#preview/testing/seams';
+import { navigateToGarageTabs, navigateToTabs } from './hostTabs';
+import { openOrRoutePage } from './openOrRoutePage';
+
+let now = 1_000_000;
+
+const opened = () => {
+  const entry = testHost.log.findLast(({ kind }) => kind === 'navigate');
+  return [entry?.name, entry?.params];
+};
+
+beforeEach(() => {
+  now += 1000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  testHost.log.length = 0;
+});
+
+const appLink = 'velkecapp://QualificationList?from=banner';
+const webPage = 'https://shop.example/a?b=1&c=2';
+
+test.each<[string, Parameters<typeof openOrRoutePage>, unknown[]]>([
+  [
+    'an app link',
+    [{ url: appLink, fromScreen: 'MineTab' }],
+    ['QualificationList', { from: 'banner', fromScreen: 'MineTab' }],
+  ],
+  ['a complete address', [{ url: 'zededezo://route/rn/Browser?query=%7B%22a%22%3A1%7D' }], ['Browser', { a: 1 }]],
+  [
+    'a web page',
+    [{ url: webPage, titleName: '活动' }, { joinParty: true }],
+    ['Browser', { title: '活动', location: webPage }],
+  ],
+  [
+    'a web page for a user without a company',
+    [{ url: webPage, titleName: '活动' }],
+    ['PerfectInfo', { goToScreen: 'Browser', title: '活动', location: webPage }],
+  ],
+  ['nothing', [{}], [undefined, undefined]],
+])('%s opens', (_name, link, page) => {
+  openOrRoutePage(...link);
+  expect(opened()).toEqual(page);
+});
+
+test('the tabs open at a position, or as they were', () => {
+  navigateToTabs(0);
+  expect(opened()).toEqual(['mainPage/Tabs', { tabIndex: 0 }]);
+  now += 1000;
+  navigateToGarageTabs();
+  expect(opened()).toEqual(['mainPage/Tabs2', {}]);
+});

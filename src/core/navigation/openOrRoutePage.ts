@@ -1,0 +1,33 @@
+import { Navigation } from './Navigation';
+import { ExtraRouteNames, RouteNames } from './routeNames';
+
+type Link = { url?: string; titleName?: string; fromScreen?: string };
+
+const APP_LINK = 'velkecapp://';
+
+/** An app link names a page and its parameters: velkecapp://Page?name=value. */
+const readAppLink = (link: string) => {
+  const [, target = ''] = link.split('//');
+  const [routeName = '', query = ''] = target.split('?');
+  const pairs = query.split('&').filter(Boolean);
+  const params = pairs.map((pair) => {
+    const [name = '', value = ''] = pair.split('=');
+    return [name, value];
+  });
+  return { routeName, params: Object.fromEntries(params) };
+};
+
+/** Opens a link: a page of the app, or a web page, which users without a company reach through the company entry. */
+export const openOrRoutePage = ({ url, titleName, fromScreen }: Link, { joinParty }: { joinParty?: boolean } = {}) => {
+  if (!url) return;
+  if (url.includes('zededezo://route/')) {
+    Navigation.navigate(url);
+  } else if (url.includes(APP_LINK) && fromScreen) {
+    const { routeName, params } = readAppLink(url);
+    Navigation.navigate(routeName, { ...params, fromScreen });
+  } else {
+    const page = { title: titleName, location: url };
+    if (joinParty) Navigation.navigate(RouteNames.Browser, page);
+    else Navigation.navigate(ExtraRouteNames.PerfectInfo, { goToScreen: RouteNames.Browser, ...page });
+  }
+};

@@ -1,0 +1,113 @@
+import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { Http } from '#/core/http/Http';
+import { url } from '#/core/http/url';
+import type { CompanyIds } from './companyIds';
+import type { PriceInquiryId } from './inquiryIds';
+import type { NeededPart } from './NeededPart';
+
+/** One car model that a VIN stands for. It is handed on whole, with fields that this app doesn't know. */
+export type VinCarModel = Sparse<{
+  /** The VIN as the platform recognised it. */
+  vinCode: string;
+  carBrandCode: string;
+  carBrandName: string;
+  brandLogo: string;
+  isSupport: boolean;
+  saleModelCode: string;
+  saleModelName: string;
+  model: string;
+  locationId: string;
+  locationName: string;
+  seriesId: string;
+  seriesZh: string;
+  seriesEn: string;
+}>;
+
+/** What a car found by its VIN is called. */
+export const carTitle = ({ saleModelName, model, carBrandName }: VinCarModel) =>
+  saleModelName || model || carBrandName || '';
+
+/** The lists of brands that the catalogue keeps. */
+export const EGetBrandInfoType = {
+  OESEARCH_BRAND_LIST: 'APP_BRAND_OESEARCH_BRAND_LIST',
+  LOGO_LIST: 'APP_BRAND_LOGO_LIST',
+} as const;
+type BrandInfoType = (typeof EGetBrandInfoType)[keyof typeof EGetBrandInfoType];
+
+export type EpcBrandInfo = { brandId: string; brandName: string; brandLogoUrl: string };
+
+/** A vehicle type that a part is made for. It is handed on whole. */
+export type OeCarType = Sparse<{
+  epcModelName: string;
+  /** The dealer's price, with thousands separators. */
+  price4s: string;
+  info: string;
+}>;
+
+/** What the catalogue knows of one part number; for a number that it doesn't know there is none. */
+export type OeSearchResult = Sparse<{
+  /** As the catalogue writes it, with blanks or hyphens. */
+  oeCode: string;
+  oeName: string;
+  stdName: string;
+  stdNameObj: Sparse<{ stdNameCode: string; categoryCode: string }>;
+  cartTypes: OeCarType[];
+}>;
+
+export type AddedParts = CompanyIds & { parts: NeededPart[] };
+export type NewPriceInquiry = AddedParts &
+  Partial<Record<'vin' | 'carBrandId' | 'carBrandName' | 'carModelId' | 'carModelName', string>>;
+
+/** An inquiry of the price-check history. One made from part numbers has no car model and no VIN. */
+export type InquiryPriceListEntry = { inquiryId: PriceInquiryId } & Sparse<{
+  updateTime: number;
+  carBrandLogo: string;
+  carBrandName: string;
+  carModelName: string;
+  vin: string;
+  partsName: string;
+}>;
+
+/** The quotes that are about to be bought, to learn which of them ship free. */
+export type PackageLabelRequest = {
+  /** Joined by ",". */
+  storeIds: string;
+  businessType: 'INQUIRY';
+  addressId?: string;
+  countyGeoId?: string;
+  products: {
+    /** The quote's id; `inquiryProductId` is the product's. */
+    productId: string;
+    inquiryProductId: string;
+    storeId: string;
+    quantity: number;
+    facilityId: string;
+    /** "A" with an invoice, "B" without. */
+    invoiceType: 'A' | 'B';
+    price: number;
+  }[];
+};
+
+export const getCarModel = (vin: string) => Http.get<ApiResponse<VinCarModel[]>>(url`/inquiries/car_models?vin=${vin}`);
+export const getEPCBrands = (type: BrandInfoType) =>
+  Http.get<ApiResponse<{ brandList?: EpcBrandInfo[] | null }>>(url`/maindata/brand_info?type=${type}`);
+export const getMatchVehicleType = (brandId: string, oeCodes: readonly string[]) =>
+  Http.get<ApiResponse<OeSearchResult[]>>(url`/maindata/oe_search?brandId=${brandId}&oeCode=${oeCodes}`);
+
+export const createInquiryPrice = (inquiry: NewPriceInquiry) =>
+  Http.post<ApiResponse<{ inquiryId?: PriceInquiryId | null }>>('/inquiry_price', inquiry);
+export const addInquiryPriceParts = (inquiryId: PriceInquiryId, parts: AddedParts) =>
+  Http.put<ApiResponse<{ inquiryId?: PriceInquiryId | null }>>(url`/inquiry_price/add/${inquiryId}`, parts);
+export const getInquiryPriceList = () => Http.get<ApiResponse<InquiryPriceListEntry[]>>('/inquiry_price/inquiries');
+
+/** The free-postage labels by quote id; a quote without one has no entry. */
+export const getPackageLabel = (request: PackageLabelRequest) =>
+  Http.post<ApiResponse<Record<string, string>>>('/inquiries/package_label', request);
+
+export const checkIfCanGoToEpcScreen = (vin: string) =>
+  Http.get<ApiResponse>(url`/maindata/vin_check_result?vin=${vin}`);
+export const getInquiryExample = (key: string) => Http.get<ApiResponse>(url`/inquiries/example?key=${key}`);
+export const reportUsageTimes = (report: object) => Http.post<ApiResponse>('/inquiries/report_usage_times', report);
+export const reportAwardTimes = (report: object) => Http.post<ApiResponse>('/inquiries/report_award_times', report);
+export const getAwardUseAgeTimes = ({ type, phone }: { type: string; phone: string }) =>
+  Http.get<ApiResponse>(url`/inquiries/toolkit_times?type=${type}&phone=${phone}`);

@@ -1,0 +1,38 @@
+import type { Sparse } from '#/core/http/ApiResponse';
+import type { PurchaseInquiryId } from '#/features/identification/inquiryIds';
+
+/** The reference prices of one quality of a part, in yuan. */
+export type InquiryPriceQuality = { qualityId: string } & Sparse<{
+  qualityName: string;
+  lowestPrice: number;
+  highestPrice: number;
+  /** Suppliers have been asked for it. */
+  hasInquiry: boolean;
+}>;
+
+export type InquiryPricePart = { qualityPrices: InquiryPriceQuality[] } & Sparse<{
+  partsName: string;
+  oeCode: string;
+  /** The day of the price check, by which parts are grouped. */
+  inquiryDay: string;
+  priceOf4s: number | string;
+  buyHint: string;
+  /** "QUOTE" while the prices of a part without any are still being looked for. */
+  statusId: string;
+  /** Suppliers have been asked for the part, though it has no reference price. */
+  isScarce: boolean;
+}>;
+
+/** An inquiry for reference prices. One made from part numbers has no VIN and no car model. */
+export type InquiryPriceDetail = { parts: InquiryPricePart[] } & Sparse<{
+  /** The purchase inquiry that was published from it. */
+  intentionInquiryId: PurchaseInquiryId;
+  /** When the prices were last determined; they hold for `validDayCount` days. */
+  updateTime: number;
+  validDayCount: number;
+  vin: string;
+  carBrandId: string;
+  carBrandName: string;
+  carBrandLogo: string;
+  carModelName: string;
+}>;

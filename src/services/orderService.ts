@@ -1,0 +1,113 @@
+import { REPLACE_URL_V1 } from '#/core/constants/texts';
+import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { Http } from '#/core/http/Http';
+import { url } from '#/core/http/url';
+import type {
+  BatchLogistics,
+  BatchLogisticsRequest,
+  DefaultLogistics,
+  DefaultLogisticsRequest,
+  LogisticsRecord,
+  PreOrder,
+  PreOrderCoupon,
+  PreOrderRequest,
+  PreOrderUpdate,
+  TransportChoice,
+} from './preOrderRecords';
+
+/** What narrows the order list. An empty text leaves its field open; dates are YYYY-MM-DD. */
+export type OrderFilterParams = Record<
+  'orderTimeBegin' | 'orderTimeEnd' | 'statusId' | 'createdBy' | 'carBrandId' | 'channelId',
+  string
+>;
+type OrderListRequest = Partial<OrderFilterParams> & { searchContext?: string; pageNumber: number; pageSize: number };
+
+export type OrderListItem = { orderId: string } & Sparse<{
+  vin: string;
+  licensePlate: string;
+  carBrandId: string;
+  carModelInfo: string;
+  channelName: string;
+  productNameList: string[];
+  count: number;
+  actualCurrencyAmount: number;
+  statusId: string;
+  orderDate: number | string;
+  createdBy: string;
+}>;
+export type OrderPage = Sparse<{ data: OrderListItem[]; total_page: number }>;
+export type OrderBrand = { carBrandId: string; carBrandName: string };
+
+export type OrderPackage = { shipGroupId: string } & Sparse<{
+  shipGroupName: string;
+  statusName: string;
+  logisticsCompany: string;
+  logisticsNumber: string;
+  latestLogistics: string;
+  productNames: string[];
+  quantity: number;
+}>;
+
+export const getJyOrderList = (request: OrderListRequest) => Http.post<ApiResponse<OrderPage>>('/orders/list', request);
+export const getOrderFilterBrand = () => Http.get<ApiResponse<OrderBrand[]>>('/jy/order/brands');
+export const getOrderPackages = (orderId: string) =>
+  Http.get<ApiResponse<{ orderId: string; packages?: OrderPackage[] | null }>>(url`/orders/${orderId}/packages`);
+
+export const checkOrderPayable = (orderIds: string[]) =>
+  Http.post<ApiResponse<Sparse<Record<'payableOrderIds' | 'unpayableOrderIds', string[]>>>>(
+    '/orders/check_order_payable',
+    { orderIds },
+  );
+export const getPaymentGroupId = (orderIds: string[]) =>
+  Http.post<ApiResponse<{ paymentGroupId: string }>>('/payments/payment_group_id', { orderIds });
+
+export const getOrderDefaultLogistics = (request: DefaultLogisticsRequest) =>
+  Http.post<ApiResponse<{ defaultLogisticsList?: DefaultLogistics[] | null }>>('/orders/logistics_default', request);
+export const getBatchLogistics = (request: BatchLogisticsRequest) =>
+  Http.post<ApiResponse<BatchLogistics>>('/orders/available_Logistics_list', request);
+
+// The requests of the pre-order answer with the bare record.
+export const createPreOrder = (request: PreOrderRequest) =>
+  Http.post<PreOrder>(`${REPLACE_URL_V1}/mobile/orders/pre_orders`, request);
+export const updatePreOrder = (optionId: string, update: PreOrderUpdate) =>
+  Http.put<PreOrder>(REPLACE_URL_V1 + url`/mobile/orders/pre_orders/${optionId}`, update);
+export const getCouponsList = (optionId: string) =>
+  Http.get<{ coupons?: PreOrderCoupon[] | null }>(REPLACE_URL_V1 + url`/mobile/orders/coupons?optionId=${optionId}`);
+export const getTMSInfo = (productStoreId: string, contactMechId: string, facilityId: string) =>
+  Http.get<TransportChoice[]>(
+    url`/mobile/orders/tms?productStoreId=${productStoreId}&contactMechId=${contactMechId}&facilityId=${facilityId}`,
+  );
+export const getLogisticsList = (pageNumber: number) =>
+  Http.get<{ content?: LogisticsRecord[] | null; last?: boolean }>(
+    REPLACE_URL_V1 + url`/mobile/orders/logistic-list?pageNumber=${pageNumber}&pageSize=20`,
+  );
+
+export const fetchOrderDetail = (orderId: string) => Http.get<ApiResponse>(url`/orders/${orderId}/detail?roleId=BUYER`);
+export const createOrder = (order: object) => Http.post<ApiResponse>('/orders/order', order);
+export const getOrderList = (request: object) => Http.post<ApiResponse>('/orders', request);
+export const cancelOrder = (orderId: string, reason: object) =>
+  Http.put<ApiResponse>(url`/orders/${orderId}/cancel`, reason);
+export const getLogisticsDetail = (orderId: string, shipGroupId: string) =>
+  Http.get<ApiResponse>(url`/orders/${orderId}/logistics?shipGroupId=${shipGroupId}`);
+export const getOrderStatusCount = () => Http.get<ApiResponse>('/orders/status_count');
+export const postEvaluations = (evaluation: object) => Http.post<ApiResponse>('/evaluations', evaluation);
+export const getLevelInfo = (storeId: string) => Http.get<ApiResponse>(url`/evaluations/level_info?storeId=${storeId}`);
+export const getOrderAppraiseList = (pageNum: number, pageSize = 20) =>
+  Http.get<ApiResponse>(url`/evaluations/list?pageNum=${pageNum}&pageSize=${pageSize}`);
+export const checkAreaLimitInfo = (request: object) => Http.post<ApiResponse>('/orders/area_filter', request);
+export const createOrderNew = (order: object) => Http.post<ApiResponse>('/orders/submit_vertified_order', order);
+export const getOrderResult = (id: string) => Http.get<ApiResponse>(url`/orders/order_result/${id}`);
+export const getSettleId = (request: object) => Http.post<ApiResponse>('/inquiry-cart/settle/v2', request);
+export const getAvailableFreeMail = (request: object) =>
+  Http.post<ApiResponse>('/coupons/free_mail/available', request);
+export const checkSignContract = (id: string, source: string) =>
+  Http.get<ApiResponse>(url`/orders/check_sign_contract/${id}?source=${source}`);
+export const isSignContract = (request: object) => Http.post<ApiResponse>('/orders/sign_contract', request);
+export const checkIsAuthenticated = (key: string) =>
+  Http.get<ApiResponse>(url`/aggregate/unauthorized/use_times?key=${key}`);
+export const updateProductViewedTimes = (productId: string, mallPriceViewTimes: number) =>
+  Http.put<ApiResponse>('/aggregate/unauthorized/update_product_viewed_times', { productId, mallPriceViewTimes });
+export const fetchAfterSaleEvaluateDetail = (orderId: string, storeId: string) =>
+  Http.get<ApiResponse>(url`/evaluations/detail_info?orderId=${orderId}&storeId=${storeId}`);
+export const getAfterSaleLevelInfo = (storeId: string) =>
+  Http.get<ApiResponse>(url`/evaluations/level_info?storeId=${storeId}&businessType=AFTER_SALE`);

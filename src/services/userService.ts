@@ -1,0 +1,31 @@
+import { CONSTAN_HEADER_ENCRYPT_VALUE } from '#/core/constants/orders';
+import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { Http } from '#/core/http/Http';
+import { url } from '#/core/http/url';
+
+/** What a code sent to a phone is good for. */
+export type VerificationChannel =
+  'CHANGE_CELLPHONE' | 'BIND_CELLPHONE' | 'PAYMENT_PASSWORD_CREATE' | 'PAYMENT_PASSWORD_UPDATE';
+
+type InvitationCode = { invitationCode?: string | null };
+type Cancellation = Record<'companyName' | 'cellphone' | 'userName' | 'reason', string>;
+
+export const newGetVerifyCode = (channelId: VerificationChannel, cellphone: string) =>
+  Http.get<ApiResponse>(url`/public/verify_code?channelId=${channelId}&cellphone=${cellphone}`);
+export const identfyVerification = (verifyCode: string, channelId: VerificationChannel) =>
+  Http.get<ApiResponse>(url`/users/identify_Verification?verifyCode=${verifyCode}&channelId=${channelId}`);
+/** A `company` in the answer means that the number belongs to another account. */
+export const getCompanyByCellphone = (cellphone: string) =>
+  Http.get<ApiResponse<Sparse<{ company: object }>>>(url`/users/company_by_tel?cellphone=${cellphone}`);
+export const updateCellPhone = (cellphone: string, verifyCode: string) =>
+  Http.put<ApiResponse>(
+    '/users/update_cellphone',
+    { cellphone, verifyCode },
+    { headers: { 'local-encrypt': CONSTAN_HEADER_ENCRYPT_VALUE } },
+  );
+export const getSubmitOrderIsPilot = (featureId: string) =>
+  Http.get<ApiResponse<boolean>>(url`/users/is_pilot?featureId=${featureId}`);
+export const queryInvitationCode = () => Http.get<ApiResponse<InvitationCode>>('/users/invitation_code');
+export const createInvitationCode = () => Http.post<ApiResponse<InvitationCode>>('/users/invitation_code');
+export const getDisableReasons = () => Http.get<ApiResponse<{ reasons?: string[] | null }>>('/users/disable/reasons');
+export const disableUser = (request: Cancellation) => Http.post<ApiResponse>('/users/disable', request);

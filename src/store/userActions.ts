@@ -1,0 +1,191 @@
+import { Timer } from '#/core/async/Timer';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { LoginScreenEventName } from '#/core/events/LoginScreenEventName';
+import { SharedEmitter } from '#/core/events/SharedEmitter';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import { Loading } from '#/core/host/Loading';
+import { Logger } from '#/core/host/Logger';
+import { NativeUtil } from '#/core/host/NativeUtil';
+import { Toast } from '#/core/host/Toast';
+import {
+  type NativeUserInfo,
+  getECUserInfo as readHostUser,
+  updateECUserInfo as writeHostUser,
+} from '#/core/host/userInfo';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { getVelkAddressList, setDefaultAddressId as requestDefaultAddress } from '#/services/addressService';
+import { CertificateStatus, getAgreements, getAgreementsList } from '#/services/agreementService';
+import { getAuthenticationStatus, userInviteCodeJoinNewCompany } from '#/services/companyService';
+import type { Thunk } from './AppStore';
+import { resetAll, setDefaultAddressId, updateUser } from './actions';
+import { clearAddress } from './mallHome';
+import type { UserState } from './user';
+
+/**
+ * Reads who is signed in. Whoever signs in after somebody else finds nothing of that person in the store:
+ * actions that keep what the store holds when a request fails ask this first.
+ */
+const recogniseUser = (): Thunk<Promise<NativeUserInfo | undefined>> => async (dispatch, getState) => {
+  const user = await readHostUser();
+  const { userLoginId: known } = getState().user;
+  if (user?.userLoginId && user.userLoginId !== known) {
+    if (known) {
+      dispatch(resetAll());
+      dispatch(clearAddress());
+    }
+    dispatch(updateUser({ userLoginId: user.userLoginId }));
+  }
+  return user;
+};
+
+/** Lets the page that asked for it close first; the host then shows its sign-in. */
+export const logout = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  Timer.setTimeout(async () => {
+    try {
+      await NativeUtil.dispatchNativeLogout();
+      emitDeviceEvent(LoginScreenEventName.LOGIN_CLOSE);
+    } catch (reason) {
+      Logger.warn('退出登录失败', reason);
+    }
+  }, 300);
+  if (getState().user.logined) dispatch(resetAll());
+};
+
+export const getECUserInfo = (): Thunk<Promise<NativeUserInfo>> => async (dispatch) => {
+  const user = await dispatch(recogniseUser());
+  const isKnown = user && Object.keys(user).length > 0;
+  dispatch(updateUser(isKnown ? user : { logined: false }));
+  return isKnown ? user : {};
+};
+
+type Addresses = Pick<UserState, 'addressList' | 'defaultAddressId' | 'defaultAddress'>;
+
+/** Loads the user's addresses. What can't be loaded stays as it was last known. */
+export const getOrUpdateAddress = (): Thunk<Promise<Addresses>> => async (dispatch, getState) => {
+  await dispatch(recogniseUser());
+  try {
+    const { errorCode, data } = await getVelkAddressList();
+    if (errorCode !== ErrorCode.SUCCESS) throw errorCode;
+    const list = data ?? [];
+    const chosen = list.find(({ isDefaultAddress }) => isDefaultAddress);
+    const defaultAddress = chosen ?? (list[0] && { ...list[0], isDefaultAddress: true });
+    if (defaultAddress && !chosen) requestDefaultAddress(defaultAddress.id).catch(() => undefined);
+    const addresses = {
+      addressList: defaultAddress && !chosen ? [defaultAddress, ...list.slice(1)] : list,
+      defaultAddressId: defaultAddress?.id ?? '0',
+      defaultAddress: defaultAddress ?? {},
+    };
+    dispatch(updateUser(addresses));
+    return addresses;
+  } catch (failure) {
+    Logger.warn('获取收货地址失败', failure);
+    const { addressList, defaultAddressId, defaultAddress } = getState().user;
+    return { addressList, defaultAddressId, defaultAddress };
+  }
+};
+
+type DefaultChoice = { id: string; isNeedToast?: boolean };
+
+export const setDefaultAddress =
+  ({ id, isNeedToast = false }: DefaultChoice): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    Loading.show();
+    // Goods go to the default address: it must not move here when the platform has refused.
+    const isSet = await requestDefaultAddress(id).then(
+      (answer) => Number(answer?.errorCode ?? 0) === ErrorCode.SUCCESS && answer?.success !== false,
+      () => false,
+    );
+    Loading.hide();
+    if (isSet) dispatch(setDefaultAddressId(id));
+    if (!isSet) Toast.fail('设置失败');
+    else if (isNeedToast) Toast.success('设置成功');
+  };
+
+/** Asks whether the company is certified and tells the host. Gives nothing when there is no answer. */
+export const updateUserAuthenticatedStatus =
+  (updatesStore = true): Thunk<Promise<{ isAuthenticated: boolean } | undefined>> =>
+  async (dispatch) => {
+    try {
+      const { authenticated } = await getAuthenticationStatus();
+      if (typeof authenticated !== 'boolean') throw new Error('No certification status');
+      const status = { isAuthenticated: authenticated };
+      await writeHostUser(status);
+      if (updatesStore) dispatch(updateUser(status));
+      return status;
+    } catch (failure) {
+      Logger.info('更新公司认证信息状态失败', failure);
+      return undefined;
+    }
+  };
+
+/** The answer's data, or nothing when it was refused or never came. */
+const dataOrNothing = async <Data>(request: Promise<ApiResponse<Data>>, failureText: string) => {
+  try {
+    const { errorCode, data } = await request;
+    return errorCode === ErrorCode.SUCCESS && data ? data : undefined;
+  } catch (failure) {
+    Logger.warn(failureText, failure);
+    return undefined;
+  }
+};
+
+/** Loads the company's agreements and certification state; the half that fails stays as it was last known. */
+export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(recogniseUser());
+  const [agreements, signState] = await Promise.all([
+    dataOrNothing(getAgreementsList('AGENT'), '获取公司信用评级失败'),
+    dataOrNothing(getAgreements(), '获取公司协议签署情况或询价限制次数失败'),
+  ]);
+  const known = getState().user.qualificationInfo;
+  const { certificateStatus } = signState ?? known;
+  const qualificationInfo = {
+    ...(agreements ?? known),
+    ...(signState ?? known),
+    isQualified: certificateStatus === CertificateStatus.APPROVE,
+    companyAgreementInfo: (agreements ? agreements.companyAgreementInfo?.[0] : known.companyAgreementInfo) ?? {},
+  };
+  dispatch(updateUser({ qualificationInfo }));
+};
+
+/** Joins the company that gave out the code; gives whether that worked. */
+export const joinCompany =
+  (inviteCode: string): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      const user = await readHostUser();
+      if (!user) throw new Error('Nobody is signed in');
+      const { userLoginName } = user;
+      const { success, userInfo = {} } = await userInviteCodeJoinNewCompany({
+        isAppUser: true,
+        userLoginName,
+        inviteCode,
+      });
+      if (success !== true) return false;
+      await writeHostUser(userInfo);
+      dispatch(updateUser(userInfo));
+      Logger.warn('加入公司成功');
+      return true;
+    } catch (failure) {
+      Logger.warn('加入公司失败', failure);
+      return false;
+    }
+  };
+
+/** Changes fields of the user's record, the host's and the store's. */
+export const updateECUserInfo =
+  (fields: NativeUserInfo): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await writeHostUser(fields);
+    dispatch(updateUser(fields));
+  };
+export const updateUserEntryAppliedStatus = (entryApplied: boolean) => updateECUserInfo({ entryApplied });
+export const updateUserName = (userName: string) => updateECUserInfo({ userName });
+
+/** The platform has the new number already: the host's pages read it there. */
+export const updateCellphone =
+  (cellphone: string): Thunk<void> =>
+  (dispatch) => {
+    SharedEmitter.emit(ZuEventName.UPDATE_USER_INFO);
+    dispatch(updateUser({ cellphone }));
+  };
