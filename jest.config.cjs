@@ -1,3 +1,6 @@
+// The clock of the garages: a day begins there while it is still yesterday in UTC.
+process.env.TZ = 'Asia/Shanghai';
+
 module.exports = {
   preset: '@react-native/jest-preset',
   roots: ['<rootDir>/src', '<rootDir>/preview'],

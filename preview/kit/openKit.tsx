@@ -1,4 +1,8 @@
+import { useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
+import { registerKeyboards } from '#/ui/keyboards/registerKeyboards';
+import { KeyboardArea } from '../shell/KeyboardArea';
+import { Questions } from '../shell/questions/Questions';
 import type { Section } from './Section';
 import './kit.css';
 
@@ -6,28 +10,36 @@ const files = import.meta.glob<Record<string, Section>>('./sections/*.tsx', { ea
 const sections = Object.values(files).flatMap((file) => Object.values(file));
 
 /** Every component of the kit in all its states, at phone width. */
-const Kit = () => (
-  <main>
-    <nav>
-      {sections.map(({ title }) => (
-        <a key={title} href={`#${title}`}>
-          {title}
-        </a>
-      ))}
-    </nav>
-    {sections.map(({ title, states }) => (
-      <section key={title} id={title}>
-        <h2>{title}</h2>
-        {Object.entries(states).map(([name, state]) => (
-          <figure key={name}>
-            <figcaption>{name}</figcaption>
-            <div className="state">{state}</div>
-          </figure>
-        ))}
-      </section>
-    ))}
-  </main>
-);
+const Kit = () => {
+  // The browser looked for the named section before there was any.
+  useEffect(() => document.getElementById(decodeURIComponent(location.hash.slice(1)))?.scrollIntoView(), []);
 
+  return (
+    <main>
+      <nav>
+        {sections.map(({ title }) => (
+          <a key={title} href={`#${title}`}>
+            {title}
+          </a>
+        ))}
+      </nav>
+      {sections.map(({ title, states }) => (
+        <section key={title} id={title}>
+          <h2>{title}</h2>
+          {Object.entries(states).map(([name, state]) => (
+            <figure key={name}>
+              <figcaption>{name}</figcaption>
+              <div className="state">{state}</div>
+            </figure>
+          ))}
+        </section>
+      ))}
+      <KeyboardArea />
+      <Questions />
+    </main>
+  );
+};
+
+registerKeyboards();
 const container = document.getElementById('kit');
 if (container) createRoot(container).render(<Kit />);

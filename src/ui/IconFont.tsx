@@ -2,7 +2,12 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { IconGlyphMap } from '#/theme/icons';
 import { Text } from './Text';
 
-type Props = { name?: keyof typeof IconGlyphMap | undefined; size?: number; color?: string; style?: StyleProp<TextStyle> };
+type Props = {
+  name?: keyof typeof IconGlyphMap | undefined;
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+};
 
 /** A glyph of the icon font; without a name it draws nothing. */
 export const IconFont = ({ name, size = 12, color = '#000000', style }: Props) => {

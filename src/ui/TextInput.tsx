@@ -7,3 +7,6 @@ export type TextInputHandle = NativeTextInput;
 export const TextInput = (props: TextInputProps & { ref?: Ref<NativeTextInput> }) => (
   <NativeTextInput allowFontScaling={false} {...props} />
 );
+
+/** The text field that has the focus. */
+export const focusedField = () => NativeTextInput.State.currentlyFocusedInput();

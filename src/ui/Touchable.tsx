@@ -1,9 +1,10 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type Ref, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
   type PressableProps,
   type StyleProp,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import { hasPassed } from '#/core/async/hasPassed';
@@ -11,6 +12,7 @@ import { AutoTest } from '#/core/constants/AutoTest';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
+  ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
   /** The repeat guard: drops a press that comes too soon after the last one that counted. */
   isPreventDouble?: boolean;

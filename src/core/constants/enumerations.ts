@@ -30,3 +30,6 @@ export const UserRole = keyMirror('COMPANY_ADMIN', 'COMPANY_STAFF');
 export const UserLabel = keyMirror('LOSS_ADJUSTER', 'APPRAISER');
 export const ProductType = keyMirror('FINISHED_GOODS', 'DISPATCH_GOODS');
 export const QuoteSource = keyMirror('MANUALLY', 'AUTO');
+/** Which pictures a needed part asks for, or what one shows. */
+export const PictureType = keyMirror('OLD_PART_PICTURE', 'PART_NUM_PICTURE', 'ALL');
+export const QualityLevel = keyMirror('HIGH_QUALITY', 'NORMAL_QUALITY');

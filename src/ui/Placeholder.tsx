@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { OneDelayRenderView } from './OneDelayRenderView';
+import { ZuEmptyV2 } from './ZuEmptyV2';
+
+type Props = {
+  isLoading?: boolean;
+  isError?: boolean;
+  isEmpty?: boolean;
+  emptyText?: string;
+  onRefresh?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Draws whatever shows one frame late. */
+  useDelayView?: boolean;
+  children?: ReactNode;
+};
+
+const Spinner = () => (
+  <View style={styles.filling}>
+    <View style={styles.above} />
+    <ActivityIndicator size="large" color="#FD8629" />
+    <View style={styles.below} />
+  </View>
+);
+
+const Shown = ({ isLoading, isError, isEmpty, emptyText, onRefresh, style, children }: Props) => {
+  if (isLoading) return <Spinner />;
+  if (isError) {
+    return (
+      <ZuEmptyV2 emptyImgKey="queltoError" title="数据加载失败，请重试～" btnText="点击刷新" onPress={onRefresh} />
+    );
+  }
+  if (isEmpty) return <ZuEmptyV2 emptyImgKey="queltoError" title={emptyText || '暂无数据'} />;
+  return <View style={[styles.filling, style]}>{children}</View>;
+};
+
+/** A page's content, or what stands in for it while it loads, has failed or is empty. */
+export const Placeholder = ({ useDelayView = false, ...props }: Props) =>
+  useDelayView ? (
+    <OneDelayRenderView>
+      <Shown {...props} />
+    </OneDelayRenderView>
+  ) : (
+    <Shown {...props} />
+  );
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  above: { flex: 2 },
+  below: { flex: 3 },
+});

@@ -1,0 +1,4 @@
+import { EnvConfig } from '#/core/host/EnvConfig';
+
+/** The address of a car brand's logo. */
+export const getBrandImageFromId = (brandId: string) => `${EnvConfig.pictureStore ?? ''}/brand_logo/${brandId}.png`;
