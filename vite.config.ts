@@ -11,7 +11,12 @@ export default defineConfig({
   publicDir: false,
   // Servers that run side by side need caches of their own.
   cacheDir: path.join(here, `.cache/vite${process.env.VITE_CACHE ?? ''}`),
-  plugins: [pictures(path.join(here, 'src')), react({ compiler: true }), platform()],
+  plugins: [
+    pictures(path.join(here, 'src')),
+    // The bundled packages lie in the cache; compiled like our own code, their animations would stand still.
+    react({ compiler: true, exclude: [/\/node_modules\//, /\/\.cache\//] }),
+    platform(),
+  ],
   resolve: {
     alias: [{ find: /^react-native$/, replacement: path.join(here, 'preview/reactNative.ts') }],
     tsconfigPaths: true,

@@ -1,5 +1,14 @@
 // The browser's `react-native`: react-native-web, with what it lacks or does otherwise than a phone.
-import { Linking as WebLinking, Platform as WebPlatform, StatusBar as WebStatusBar } from 'react-native-web';
+import { type ComponentType, createElement } from 'react';
+import {
+  View,
+  type ViewProps,
+  FlatList as WebFlatList,
+  Linking as WebLinking,
+  Platform as WebPlatform,
+  StatusBar as WebStatusBar,
+  TextInput as WebTextInput,
+} from 'react-native-web';
 import { tagOf } from './host/inputTags';
 import { phone } from './host/phone';
 
@@ -36,3 +45,22 @@ export const Linking = Object.assign(WebLinking, {
   canOpenURL: async () => true,
   openURL: async (url: string) => phone.record('link', { url }),
 });
+
+const { State } = WebTextInput as unknown as { State: { currentlyFocusedField: () => unknown } };
+// The same under the phone's newer name.
+Object.assign(State, { currentlyFocusedInput: State.currentlyFocusedField });
+
+type ScrolledProps = { onScrollBeginDrag?: () => void; onWheel?: () => void; onTouchMove?: () => void };
+
+/** Here a list can be moved by the wheel too, and it says nothing when its user begins to move it. */
+export const FlatList = ({ onScrollBeginDrag, ...props }: ScrolledProps) =>
+  createElement(WebFlatList as unknown as ComponentType<ScrolledProps>, {
+    ...props,
+    onWheel: onScrollBeginDrag,
+    onTouchMove: onScrollBeginDrag,
+  });
+
+const safeArea = { paddingTop: 'var(--safe-top)', paddingBottom: 'var(--safe-bottom)' };
+
+export const SafeAreaView = ({ style, ...props }: ViewProps) =>
+  createElement(View, { ...props, style: [style, safeArea as ViewProps['style']] });

@@ -1,20 +1,65 @@
 import type { HostModules } from '#/core/host/modules';
+import { buildRouteUri, type RouteParams } from '#/core/navigation/routeUri';
 
 type Calls = {
   ask: <Value>(module: string, method: string, args: unknown[]) => Promise<Value>;
   record: (kind: string, values?: Record<string, unknown>) => void;
+  open: (uri: string) => void;
 };
 
-/** The host's device services. */
-export const deviceModules = ({ ask, record }: Calls) =>
-  ({
+/** What the date picker is shown with; dates are texts of milliseconds. */
+export type DateQuestion = { max: string; min: string; value: string; title: string };
+
+/** The host's device services. What a person would decide on the phone is asked. */
+export const deviceModules = ({ ask, record, open }: Calls) => {
+  const date: DateQuestion = { max: '', min: '', value: '', title: '' };
+  const setDate = (name: keyof DateQuestion) => (text: string) => {
+    date[name] = text;
+  };
+  const keyboard = (operation: string) => (tag: number, text?: string) => record('keyboard', { operation, tag, text });
+
+  return {
     ECVinScanModule: {
       startScanVinCode: (type) => ask('ECVinScanModule', 'startScanVinCode', [type]),
       startScanAlbum: () => ask('ECVinScanModule', 'startScanAlbum', []),
     },
+    ECVINAlertModal: { show: (vin) => void ask('ECVINAlertModal', 'show', [vin]) },
+    ECDatePicker: {
+      setMaxDate: setDate('max'),
+      setMinDate: setDate('min'),
+      setValue: setDate('value'),
+      setTitle: setDate('title'),
+      show: () => ask('ECDatePicker', 'show', [{ ...date }]),
+      hide: () => record('device', { module: 'ECDatePicker', method: 'hide' }),
+    },
     ECLocation: { requestMapLocation: () => ask('ECLocation', 'requestMapLocation', []) },
+    ECMapUtil: { startMapNavigation: (...args) => void ask('ECMapUtil', 'startMapNavigation', args) },
+    ECMediaBrowser: {
+      startCamera: (...args) => ask('ECMediaBrowser', 'startCamera', args),
+      startCameraAndVideo: (...args) => ask('ECMediaBrowser', 'startCameraAndVideo', args),
+      showMedia: (...args) => ask('ECMediaBrowser', 'showMedia', args),
+    },
+    ECImageBrowser: {
+      showImages: (...args) => void ask('ECImageBrowser', 'showImages', args),
+      showImagesAndroid: (...args) => void ask('ECImageBrowser', 'showImages', args),
+    },
+    ECInquiryRouteHandleModel: {
+      handleInquiryDetailWithQuery: (query) =>
+        open(buildRouteUri('inquiry/quotationResult', query as RouteParams, 'native')),
+    },
     ECLog: {
       info: (text) => record('log', { level: 'info', text }),
       error: (text) => record('log', { level: 'error', text }),
     },
-  }) satisfies Partial<HostModules>;
+    ECNotification: {
+      isNotificationEnabled: async () => true,
+      goToSetNotification: () => record('device', { module: 'ECNotification', method: 'goToSetNotification' }),
+    },
+    CustomKeyboard: {
+      install: keyboard('install'),
+      insertText: keyboard('insertText'),
+      backSpace: keyboard('backSpace'),
+      clearAll: keyboard('clearAll'),
+    },
+  } satisfies Partial<HostModules>;
+};

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
-import { registerKeyboards } from '#/ui/keyboards/registerKeyboards';
+import { AppRegistry } from 'react-native-web';
+import { CustomKeyboard } from '#/ui/keyboards/CustomKeyboard';
 import { KeyboardArea } from '../shell/KeyboardArea';
 import { Questions } from '../shell/questions/Questions';
 import type { Section } from './Section';
@@ -12,7 +13,9 @@ const sections = Object.values(files).flatMap((file) => Object.values(file));
 /** Every component of the kit in all its states, at phone width. */
 const Kit = () => {
   // The browser looked for the named section before there was any.
-  useEffect(() => document.getElementById(decodeURIComponent(location.hash.slice(1)))?.scrollIntoView(), []);
+  useEffect(() => {
+    document.getElementById(decodeURIComponent(location.hash.slice(1)))?.scrollIntoView();
+  }, []);
 
   return (
     <main>
@@ -40,6 +43,6 @@ const Kit = () => {
   );
 };
 
-registerKeyboards();
+AppRegistry.registerComponent('CustomKeyboard', () => CustomKeyboard);
 const container = document.getElementById('kit');
 if (container) createRoot(container).render(<Kit />);

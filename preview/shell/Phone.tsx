@@ -3,7 +3,9 @@ import type { HostPage } from '../host/createHost';
 import { phone } from '../host/phone';
 import { AppRoot } from './AppRoot';
 import { hostPages } from './hostPages';
+import { KeyboardArea } from './KeyboardArea';
 import { PlainPage } from './PlainPage';
+import { Questions } from './questions/Questions';
 import { TabBar } from './TabBar';
 
 const isIOS = phone.platform === 'ios';
@@ -80,6 +82,8 @@ export const Phone = () => {
           <OpenPage key={page.id} page={page} isCovered={index < pages.length - 1} />
         ))}
       </div>
+      <KeyboardArea />
+      <Questions />
       {isLoading && <div className="overlay" role="progressbar" aria-label="加载中" />}
       {toast && (
         <div className="toast" role="status">

@@ -1,6 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { start } from '#/app/start';
 import { phone } from '../host/phone';
+import { phonePictures } from '../host/phonePictures';
 import { Phone } from './Phone';
 import './phone.css';
 
@@ -13,6 +14,10 @@ const preview = {
   answer: phone.answer,
   subscribe: phone.subscribe,
   storage: localStorage,
+  /** The addresses of the phone's pictures, to answer the camera with. */
+  get pictures() {
+    return phonePictures();
+  },
   get user() {
     return phone.getState().user;
   },
@@ -24,6 +29,16 @@ declare global {
   }
 }
 window.preview = preview;
+
+const { dataset, style } = document.documentElement;
+dataset.platform = phone.platform;
+style.setProperty('--status-bar', `${phone.statusBarHeight}px`);
+
+// On a phone a press leaves the focus in the field that is typed into; a browser would take it away.
+document.addEventListener('mousedown', (event) => {
+  const pressed = event.target instanceof Element ? event.target.closest('input, textarea, [tabindex]') : null;
+  if (pressed?.matches('[tabindex]')) event.preventDefault();
+});
 
 start();
 const opened = new URLSearchParams(location.search).get('open');

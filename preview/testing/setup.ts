@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { NativeModules } from 'react-native';
+import { NativeModules, Platform, View } from 'react-native';
 import { silenceConsole } from '#/app/silenceConsole';
 import { playPhoneForms } from '../host/phoneForms';
 import { testHost, testPlatform } from './seams';
@@ -8,6 +8,12 @@ import { testHost, testPlatform } from './seams';
 Object.assign(NativeModules, testHost.modules);
 axios.defaults.adapter = testPlatform.adapter;
 playPhoneForms(async (uri) => new Blob([uri]));
+
+// An animation has ended as soon as it starts.
+Object.assign(Platform.constants, { isDisableAnimations: true });
+
+// Nothing is laid out here, but a view that is asked for its place answers, as on a phone.
+Object.assign(View.prototype, { measureInWindow: (answer: (...place: number[]) => void) => answer(0, 0, 0, 0) });
 
 // As in a running app; what React itself complains about stays visible.
 silenceConsole(console, ['debug', 'log', 'info', 'warn', 'group', 'groupEnd']);

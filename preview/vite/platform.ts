@@ -6,6 +6,11 @@ type Serve = (request: IncomingMessage, response: ServerResponse) => Promise<voi
 const answering =
   (load: () => Promise<{ servePlatform: Serve }>): Connect.NextHandleFunction =>
   async (request, response, next) => {
+    // The shell shares some of the platform's sample data: those modules are no requests to it.
+    if (/\.ts(\?|$)/.test(request.url ?? '')) {
+      next();
+      return;
+    }
     try {
       await (await load()).servePlatform(request, response);
     } catch (error) {

@@ -3,6 +3,7 @@ import { followBackKey } from '#/core/host/BackPressManager';
 import type { PageOptions } from '#/core/host/modules';
 import { NativeUtil } from '#/core/host/NativeUtil';
 import { followPages } from '#/core/navigation/openPages';
+import { CustomKeyboard } from '#/ui/keyboards/CustomKeyboard';
 import { getNavigationRouterNames, navigators } from './navigators';
 import { silenceConsole } from './silenceConsole';
 import { withNavigation } from './withNavigation';
@@ -14,6 +15,7 @@ export const start = () => {
   LogBox.ignoreAllLogs();
   silenceConsole();
 
+  AppRegistry.registerComponent('CustomKeyboard', () => CustomKeyboard);
   const options: Record<string, PageOptions> = {};
   for (const name of getNavigationRouterNames()) {
     const { screen, navigationOptions } = navigators[name];

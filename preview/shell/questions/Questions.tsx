@@ -1,0 +1,94 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import type { MapPosition, MediaItem } from '#/core/host/modules';
+import type { Question } from '../../host/createHost';
+import type { DateQuestion } from '../../host/deviceModules';
+import { phone } from '../../host/phone';
+import { cities } from '../../platform/areas';
+import { Album } from './Album';
+import { DateWheel } from './DateWheel';
+import { Scanner } from './Scanner';
+import { Choices, Sheet } from './Sheet';
+import { Viewer } from './Viewer';
+import './questions.css';
+
+type Panel = (args: unknown[], answer: (value?: unknown) => void) => ReactNode;
+
+const refusal = () => new Error('用户拒绝');
+
+const positions = cities.map(({ amapCityGeoId, amapCityGeoName, latitude, longitude, province }) => {
+  const value: MapPosition = {
+    latitude,
+    longitude,
+    cityGeoId: amapCityGeoId,
+    cityGeoName: amapCityGeoName,
+    name: `${amapCityGeoName}汽配城`,
+  };
+  return { label: amapCityGeoName, note: province.geoName, value };
+});
+
+const pictures = (urls: string[]) => urls.map((url): MediaItem => ({ type: 'image', url }));
+
+/** What a person sees of each device call, and how the answer is chosen. */
+const panels: Partial<Record<string, Panel>> = {
+  'ECVinScanModule.startScanVinCode': (_args, answer) => (
+    <Scanner onScan={(vinCode) => answer({ vinCode, imagePath: '' })} onFail={() => answer(null)} />
+  ),
+  'ECVINAlertModal.show': ([vin], answer) => (
+    <Sheet title="VIN 码" onRefuse={() => answer()} refusal="关闭">
+      <p>{String(vin)}</p>
+    </Sheet>
+  ),
+  'ECDatePicker.show': ([date], answer) => <DateWheel date={date as DateQuestion} onChoose={answer} />,
+  'ECLocation.requestMapLocation': (_args, answer) => (
+    <Sheet title="允许获取当前位置？" onRefuse={() => answer(refusal())} refusal="拒绝">
+      <Choices choices={[...positions, { label: '没有位置', value: null }]} onChoose={answer} />
+    </Sheet>
+  ),
+  'ECMapUtil.startMapNavigation': ([latitude, longitude, address], answer) => (
+    <Sheet title="地图导航" onRefuse={() => answer()} refusal="关闭">
+      <p>
+        {String(address)}
+        <small>{`${latitude}, ${longitude}`}</small>
+      </p>
+    </Sheet>
+  ),
+  'ECMediaBrowser.startCamera': ([, max], answer) => (
+    <Album
+      max={Number(max)}
+      onDone={(picked) => answer(picked.map(({ address }) => ({ uri: address })))}
+      onFail={() => answer(refusal())}
+    />
+  ),
+  'ECMediaBrowser.startCameraAndVideo': ([, max], answer) => (
+    <Album
+      max={Number(max)}
+      withVideo
+      onDone={(picked) => answer(picked.map(({ address, isVideo }) => ({ url: address, isVideo })))}
+      onFail={() => answer(refusal())}
+    />
+  ),
+  'ECMediaBrowser.showMedia': ([, index, media], answer) => (
+    <Viewer first={Number(index)} media={media as MediaItem[]} onClose={answer} />
+  ),
+  'ECImageBrowser.showImages': ([urls, index], answer) => (
+    <Viewer first={Number(index)} media={pictures(urls as string[])} onClose={answer} />
+  ),
+};
+
+const plain =
+  ({ module, method }: Question): Panel =>
+  (args, answer) => (
+    <Sheet title={`${module}.${method}`} onRefuse={() => answer(refusal())} refusal="拒绝">
+      <p>{JSON.stringify(args)}</p>
+      <Choices choices={[{ label: '成功', value: true }]} onChoose={answer} />
+    </Sheet>
+  );
+
+/** The device call that waits for a person, over everything else on the phone. */
+export const Questions = () => {
+  const [question] = useSyncExternalStore(phone.subscribe, phone.getState).questions;
+  if (!question) return null;
+  const { id, module, method, args } = question;
+  const panel = panels[`${module}.${method}`] ?? plain(question);
+  return <div key={id}>{panel(args, (value) => phone.reply(id, value))}</div>;
+};

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { ViewColor } from '#/theme/palette';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import { KEYBOARD_CELL_HEIGHT } from './KeyboardCell';
+
+type Sizes = {
+  bar: number;
+  finishText: number;
+  finishPadding: number;
+  rowPadding: number;
+  /** Under each row. */
+  rowSpace: number;
+};
+
+/** What every keyboard looks like: the bar with the key that closes it, and rows of keys under it. */
+export const KeyboardFace = ({ sizes, rows }: { sizes: Sizes; rows: ReactNode[] }) => (
+  <View style={styles.face}>
+    <View style={[styles.bar, { height: sizes.bar }]}>
+      <Touchable
+        accessibilityLabel="完成"
+        onPress={() => Keyboard.dismiss()}
+        style={[styles.finish, { paddingHorizontal: sizes.finishPadding }]}
+      >
+        <Text style={[styles.finishText, { fontSize: sizes.finishText }]}>完成</Text>
+      </Touchable>
+    </View>
+    {rows.map((keys, index) => (
+      <View
+        // biome-ignore lint/suspicious/noArrayIndexKey: a keyboard's rows never move
+        key={index}
+        style={[styles.row, { flexBasis: KEYBOARD_CELL_HEIGHT + sizes.rowSpace, paddingHorizontal: sizes.rowPadding }]}
+      >
+        {keys}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  face: { flex: 1, backgroundColor: ViewColor.KEYBOARD },
+  bar: { flexDirection: 'row', justifyContent: 'flex-end' },
+  finish: { justifyContent: 'center' },
+  finishText: { color: ViewColor.RED },
+  // Where the host's area is lower than the rows, the space between them gives way, not the last row.
+  row: { flexShrink: 1, flexDirection: 'row' },
+});

@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { testHost } from '#preview/testing/seams';
+import { CustomKeyboard } from './CustomKeyboard';
+import { CustomKeyboardInput } from './CustomKeyboardInput';
+
+const typed = () =>
+  testHost.log.filter(({ kind }) => kind === 'keyboard').map(({ operation, text }) => text ?? operation);
+const key = (name: string) => screen.getByLabelText(name);
+const press = (names: string) => {
+  for (const name of names) fireEvent.press(key(name));
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  testHost.log.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+const frame = () => act(() => jest.advanceTimersByTime(20));
+
+test('keys pressed within one frame all arrive, in order', () => {
+  render(<CustomKeyboard tag={7} type="VinKeyboard" />);
+  press('LS');
+  fireEvent.press(key('删除'));
+  press('V');
+  expect(typed()).toEqual([]);
+  frame();
+  expect(typed()).toEqual(['L', 'S', 'backSpace', 'V']);
+  expect(testHost.log[0]).toMatchObject({ operation: 'insertText', tag: 7 });
+});
+
+test('a key pressed as the keyboard closes still arrives', () => {
+  const { unmount } = render(<CustomKeyboard tag={7} type="VinKeyboard" />);
+  press('7');
+  unmount();
+  frame();
+  expect(typed()).toEqual(['7']);
+});
+
+test('a second thumb may come down before the first is up', () => {
+  render(<CustomKeyboard tag={7} type="VinKeyboard" />);
+  const [first, second] = [key('A'), key('B')];
+  const preventDefault = jest.fn();
+  fireEvent(first, 'touchStart');
+  fireEvent(second, 'touchStart');
+  // The phone reports a press for the first finger alone.
+  fireEvent.press(first);
+  fireEvent(first, 'touchEnd', { preventDefault });
+  fireEvent(second, 'touchEnd', { preventDefault });
+  // A swipe that the system takes over types nothing.
+  fireEvent(key('1'), 'touchStart');
+  fireEvent(key('1'), 'touchCancel');
+  frame();
+  expect(typed()).toEqual(['A', 'B']);
+});
+
+test('the letters that no VIN holds can’t be pressed', () => {
+  render(<CustomKeyboard tag={7} type="VinKeyboard" />);
+  for (const letter of 'IOQ') fireEvent.press(screen.getByText(letter));
+  frame();
+  expect(typed()).toEqual([]);
+});
+
+test('an unknown keyboard leaves the area empty', () => {
+  render(<CustomKeyboard tag={7} type="OtherKeyboard" />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test.each([
+  [299, []],
+  [300, ['VinKeyboard']],
+])('an input that is gone after %s ms has asked for %j', (milliseconds, installed) => {
+  const { unmount } = render(<CustomKeyboardInput customKeyboardType="VinKeyboard" value="" />);
+  act(() => jest.advanceTimersByTime(milliseconds));
+  unmount();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(typed()).toEqual(installed);
+});

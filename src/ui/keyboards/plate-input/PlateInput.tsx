@@ -1,0 +1,109 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { hasPassed } from '#/core/async/hasPassed';
+import { isIOS } from '#/core/device/platform';
+import { getRealSize } from '#/core/device/size';
+import { TextColor } from '#/theme/palette';
+import type { TextInputHandle } from '../../TextInput';
+import { CustomKeyboardInput } from '../CustomKeyboardInput';
+import { PlateCellListView, type PlateCellStyles } from './PlateCellListView';
+import { plateStrToArray, typeIntoPlate } from './plateCells';
+import { askForLayout } from './plateLayouts';
+
+export type PlateInputHandle = {
+  focus: () => void;
+  /** As a tap on the first cell. */
+  focusFirst: () => void;
+};
+
+type Props = PlateCellStyles & {
+  value?: string;
+  onChangeText: (plate: string) => void;
+  onEndEditing?: (plate: string) => void;
+  onFocus?: () => void;
+  disabled?: boolean;
+  /** Called on a tap while `disabled`. */
+  showEditConfirm?: () => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<PlateInputHandle>;
+};
+
+const NONE = -1;
+/** On iOS a tap on a cell may take the focus from the input; a blur so soon after one is the tap's doing. */
+const TAP = 300;
+
+/** A licence plate in eight cells, over an unseen text field that the plate keyboard writes to. */
+export const PlateInput = ({
+  value = '',
+  onChangeText,
+  onEndEditing,
+  onFocus,
+  disabled = false,
+  showEditConfirm,
+  style,
+  ref,
+  ...cellStyles
+}: Props) => {
+  const input = useRef<TextInputHandle>(null);
+  const tappedAt = useRef(0);
+  const [selected, setSelected] = useState(NONE);
+
+  const select = (index: number) => {
+    if (index !== selected) askForLayout(index);
+    setSelected(index);
+  };
+
+  const tap = (index: number) => {
+    if (disabled) {
+      showEditConfirm?.();
+      return;
+    }
+    if (input.current?.isFocused()) tappedAt.current = Date.now();
+    else input.current?.focus();
+    select(index);
+  };
+
+  const change = (typed: string) => {
+    tappedAt.current = 0;
+    const next = typeIntoPlate(value, typed, selected);
+    onChangeText(next.plate);
+    select(next.selected);
+  };
+
+  const leave = () => {
+    if (isIOS() && !hasPassed(tappedAt.current, TAP)) {
+      tappedAt.current = 0;
+      input.current?.focus();
+      return;
+    }
+    onEndEditing?.(value);
+    setSelected(NONE);
+  };
+
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), focusFirst: () => tap(0) }));
+
+  return (
+    <View style={[styles.container, style]}>
+      <CustomKeyboardInput
+        ref={input}
+        customKeyboardType="PlateKeyboard"
+        value={value}
+        onChangeText={change}
+        onFocus={onFocus}
+        onBlur={leave}
+        caretHidden
+        submitBehavior="submit"
+        autoCorrect={false}
+        underlineColorAndroid="transparent"
+        accessibilityLabel="车牌号"
+        style={styles.input}
+      />
+      <PlateCellListView {...cellStyles} data={plateStrToArray(value)} curInputIndex={selected} onCellPress={tap} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { width: '100%', paddingHorizontal: getRealSize(40), backgroundColor: TextColor.WHITE_TEXT },
+  input: { position: 'absolute', width: 0, height: 0, opacity: 0 },
+});
