@@ -1,5 +1,12 @@
 import type { PageOptions } from '#/core/host/modules';
 import type { RouteName } from '#/core/navigation/routeNames';
+import { AddPartsNumScreen } from '#/features/identification/add-part-numbers/AddPartsNumScreen';
+import { ConfirmPartsScreen } from '#/features/identification/confirm-parts/ConfirmPartsScreen';
+import { SearchPriceListScreen } from '#/features/identification/price-check-history/SearchPriceListScreen';
+import { PartNumSearchResultScreen } from '#/features/identification/vehicle-types/PartNumSearchResultScreen';
+import { EpcEntryScreen } from '#/features/identification/vin-lookup/EpcEntryScreen';
+import { InquiryDetailScreen } from '#/features/inquiries/reference-prices/InquiryDetailScreen';
+import { PlateInputScreen } from '#/ui/keyboards/plate-input/PlateInputScreen';
 import type { Screen } from './Screen';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
@@ -13,12 +20,12 @@ const hidden: PageOptions = { hidden: true };
 
 /** Every page of the app under its route name, in the order in which the host learns of them. */
 export const navigators: Record<RouteName, Entry> = {
-  InquiryTab: { screen: () => UnbuiltScreen, navigationOptions: hidden },
+  InquiryTab: { screen: () => EpcEntryScreen, navigationOptions: hidden },
   InquiryListTab: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   AccidentListTab: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   OrderListTab: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   OrderTradeResult: { screen: () => UnbuiltScreen, navigationOptions: hidden },
-  InquiryHistoryTab: { screen: () => UnbuiltScreen, navigationOptions: hidden },
+  InquiryHistoryTab: { screen: () => SearchPriceListScreen, navigationOptions: hidden },
   PurchaseTab: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   WorkOrderTab: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   SearchMaintenanceShopTab: { screen: () => UnbuiltScreen, navigationOptions: hidden },
@@ -28,18 +35,18 @@ export const navigators: Record<RouteName, Entry> = {
   ZuInquiryDetail: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   PackList: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   Browser: { screen: () => UnbuiltScreen, navigationOptions: hidden },
-  ConfirmParts: { screen: () => UnbuiltScreen, navigationOptions: hidden },
+  ConfirmParts: { screen: () => ConfirmPartsScreen, navigationOptions: hidden },
   EmployeeList: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   VelkEmployeeList: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   VelkAgreeEmployeeApprove: { screen: () => UnbuiltScreen, navigationOptions: hidden },
-  InquiryDetail: { screen: () => UnbuiltScreen, navigationOptions: hidden },
+  InquiryDetail: { screen: () => InquiryDetailScreen, navigationOptions: hidden },
   AddEmployee: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   VelkAddEmployee: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   PrivacyPolicy: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   PlatformService: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   CommonPolicy: { screen: () => UnbuiltScreen, navigationOptions: hidden },
-  AddPartNumQuery: { screen: () => UnbuiltScreen, navigationOptions: hidden },
-  PartNumSearchResult: { screen: () => UnbuiltScreen },
+  AddPartNumQuery: { screen: () => AddPartsNumScreen, navigationOptions: hidden },
+  PartNumSearchResult: { screen: () => PartNumSearchResultScreen },
   ConfirmOrder: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   AccidentDetail: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   OrderDetail: { screen: () => UnbuiltScreen, navigationOptions: hidden },
@@ -56,7 +63,7 @@ export const navigators: Record<RouteName, Entry> = {
   },
   AddressDetail: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   SelectCity: { screen: () => UnbuiltScreen, navigationOptions: hidden },
-  PlateInput: { screen: () => UnbuiltScreen, navigationOptions: hidden },
+  PlateInput: { screen: () => PlateInputScreen, navigationOptions: hidden },
   AddQualities: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   UserLicenseAgreement: { screen: () => UnbuiltScreen },
   EnterAgreement: { screen: () => UnbuiltScreen },

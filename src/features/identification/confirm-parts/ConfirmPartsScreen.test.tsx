@@ -1,0 +1,121 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { onDeviceEvent } from '#/core/events/deviceEvents';
+import type { ConfirmPartsParams } from '#/features/identification/NeededPart';
+import { sampleVins } from '#preview/platform/sampleCars';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { noNetwork, testHost, testPlatform } from '#preview/testing/seams';
+
+const { oneModel: vin } = sampleVins;
+
+const open = (params: ConfirmPartsParams) => renderScreen('ConfirmParts', { vin, carBrandId: 'VW', ...params });
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await pass(0);
+};
+const sent = () => testPlatform.received('POST /inquiry_price').map(({ body }) => body);
+const told = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
+
+/** Keeps back the answers to some requests until the test gives them free. */
+const holdBack = (part: string) => {
+  const free: (() => void)[] = [];
+  testPlatform.intercept(({ method, url }) =>
+    decodeURIComponent(`${method} ${url}`).includes(part)
+      ? new Promise((resolve) => free.push(() => resolve(undefined as never)))
+      : undefined,
+  );
+  return (index = 0) => act(async () => free[index]?.());
+};
+
+// Each test opens pages long after the one before.
+let now = Date.now();
+beforeEach(() => {
+  now += 60_000;
+  jest.useFakeTimers({ now });
+  testHost.log.length = 0;
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test('the inquiry has the part numbers that the catalogue knows for the names, and is made once', async () => {
+  await open({ parts: [{ partsName: '水箱', bombPics: [] }, { partsName: '没有的配件' }] });
+  await pass(0);
+  const release = holdBack('POST /inquiry_price');
+  await press('去查价');
+  // An answer for a row hides the overlay, and by then a second press gets through the guard of the button.
+  await pass(1000);
+  await press('去查价');
+  await release();
+  expect(sent()).toMatchObject([
+    { vin, companyAreaId: expect.any(String), parts: [{ partsName: '水箱', oeCode: '5QD164400B' }, {}] },
+  ]);
+  expect(sent()[0]).toHaveProperty('parts.1', { partsName: '没有的配件' });
+  expect(told('navigate')).toMatchObject([{ name: 'InquiryDetail' }]);
+});
+
+test('a refused inquiry says why, and the next press sends it again', async () => {
+  await open({ parts: [{ partsName: '水箱' }] });
+  testPlatform.intercept(({ method }) => (method === 'POST' ? noNetwork : undefined));
+  await press('去查价');
+  testPlatform.intercept(() => undefined);
+  await pass(1000);
+  await press('去查价');
+  expect(told('toast')).toMatchObject([{ text: '网络不可用，请检查网络设置' }]);
+  expect(sent()).toHaveLength(2);
+});
+
+test('a part that is deleted while it is looked up stays away, and its answer goes to no other row', async () => {
+  const release = holdBack('standardName=水箱');
+  await open({ parts: [{ partsName: '水箱' }, { partsName: '没有的配件' }] });
+  fireEvent.press(screen.getByLabelText('删除水箱'));
+  await press('确定');
+  await pass(1000);
+  await release();
+  expect(screen.queryByText('水箱')).toBeNull();
+  await press('去查价');
+  expect(sent()).toMatchObject([{ parts: [{ partsName: '没有的配件' }] }]);
+});
+
+test('a corrected name is looked up anew, and a late answer for the old one changes nothing', async () => {
+  const release = holdBack('standardName=水箱');
+  await open({ parts: [{ partsName: '水箱' }] });
+  await press('水箱');
+  fireEvent.changeText(screen.getByLabelText('配件名'), '水泵');
+  fireEvent(screen.getByLabelText('配件名'), 'blur');
+  await pass(0);
+  await release();
+  await press('去查价');
+  expect(sent()).toMatchObject([{ parts: [{ partsName: '水泵', oeCode: '5QD161100B' }] }]);
+});
+
+test('a part number that was not known can be typed again', async () => {
+  await open({ isSearchByOeCode: true, carBrandId: 'TOYOTA', parts: [{ userNeedName: '16400' }] });
+  expect(screen.getByText('无法识别配件，请点击修改零件号')).toBeTruthy();
+  await press('16400');
+  fireEvent.changeText(screen.getByLabelText('零件号'), '16400-02200');
+  fireEvent(screen.getByLabelText('零件号'), 'blur');
+  await pass(0);
+  expect(screen.getByText('水箱')).toBeTruthy();
+  await press('去查价');
+  expect(sent()).toMatchObject([{ parts: [{ partsName: '水箱', oeCode: '16400-02200' }] }]);
+});
+
+test('parts are added to the inquiry that they were picked for, and its page loads them and is shown again', async () => {
+  const refresh = jest.fn();
+  const subscription = onDeviceEvent('refreshInquiryDetail', refresh);
+  testHost.modules.ECUtil?.registerNavConfig({ InquiryDetail: {}, ConfirmParts: {} });
+  for (const name of ['InquiryDetail', 'ConfirmParts']) testHost.open(`zededezo://route/rn/${name}`);
+  await open({ inquiryId: 'XJ1001', parts: [{ partsName: '水箱' }] });
+  await press('去查价');
+  subscription.remove();
+  expect(testPlatform.received('PUT /inquiry_price/add/XJ1001')).toHaveLength(1);
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(testHost.getState().pages).toMatchObject([{ name: 'InquiryDetail' }]);
+});
+
+test('without parts there is nothing to send', async () => {
+  await open({});
+  expect(screen.getByText('没有配件了~')).toBeTruthy();
+  expect(screen.queryByText('去查价')).toBeNull();
+});

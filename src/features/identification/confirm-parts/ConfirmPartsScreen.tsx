@@ -1,0 +1,125 @@
+import { useEffect } from 'react';
+import { Image, Keyboard, StatusBar, StyleSheet, View } from 'react-native';
+import { CONFIRM_PARTS } from '#/core/constants/texts';
+import { isAndroid } from '#/core/device/platform';
+import { getRealSize } from '#/core/device/size';
+import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import type { ConfirmPartsParams } from '#/features/identification/NeededPart';
+import { TextColor, ViewColor } from '#/theme/palette';
+import { EmptyImage } from '#/theme/pictures';
+import { BottomBar } from '#/ui/BottomBar';
+import { List } from '#/ui/List';
+import { PromptMessage } from '#/ui/PromptMessage';
+import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
+import { Text } from '#/ui/Text';
+import { useConfirm } from '#/ui/useConfirm';
+import { ZuButton } from '#/ui/ZuButton';
+import { ZuNavigation } from '#/ui/ZuNavigation';
+import { Dropdown } from './Dropdown';
+import { OeCodeItem } from './OeCodeItem';
+import { PartsItem } from './PartsItem';
+import type { PartRow } from './partRows';
+import { ReSelectPartsPopover } from './ReSelectPartsPopover';
+import { useFieldInSight } from './useFieldInSight';
+import { usePartRows } from './usePartRows';
+import { useSubmitParts } from './useSubmitParts';
+
+const NoParts = () => (
+  <View style={styles.empty}>
+    <Image source={EmptyImage.partsEmpty} style={styles.emptyPicture} />
+    <Text style={styles.emptyText}>{CONFIRM_PARTS.emptyText}</Text>
+  </View>
+);
+
+/** The parts of which the prices are asked, for the user to correct. */
+export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParams>) => {
+  const { params } = navigation.state;
+  const { vin, carBrandId, carModelName, isSearchByOeCode } = params;
+  const { rows, dispatch } = usePartRows(params);
+  const { submit, isSubmitting } = useSubmitParts(params);
+  const [DeleteConfirm, deleteConfirm] = useConfirm();
+  const typedRow = rows.findLast(({ typed }) => typed !== undefined);
+  // The suggestions open below the field.
+  const sight = useFieldInSight<PartRow>(typedRow?.id, getRealSize(isSearchByOeCode ? 40 : 400));
+
+  useEffect(() => {
+    if (isAndroid) StatusBar.setBackgroundColor(ViewColor.DEFAULT_BACKGROUND);
+  }, []);
+  // Android's keyboard can be closed without its field being left.
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
+    return () => subscription.remove();
+  }, []);
+
+  const onDelete = (id: number) =>
+    deleteConfirm.show({
+      onConfirm: () => {
+        deleteConfirm.hide();
+        dispatch({ type: 'delete', id });
+      },
+    });
+
+  return (
+    <SafeAreaContainer>
+      <ZuNavigation navigation={navigation} navigationTitle={carModelName || CONFIRM_PARTS.navigationTitle} />
+      {rows.length === 0 ? (
+        <NoParts />
+      ) : (
+        <>
+          <PromptMessage message={CONFIRM_PARTS.bottomTip} />
+          <View ref={sight.area} collapsable={false} style={styles.rows}>
+            <List
+              ref={sight.list}
+              data={rows}
+              keyExtractor={({ id }) => String(id)}
+              renderItem={({ item, index }) => {
+                const shared = { index, row: item, dispatch, onDelete };
+                return isSearchByOeCode ? (
+                  <OeCodeItem {...shared} carBrandId={carBrandId} />
+                ) : (
+                  <PartsItem {...shared} vin={vin} />
+                );
+              }}
+              ListFooterComponent={Dropdown}
+              ListFooterComponentStyle={styles.overRows}
+              keyboardShouldPersistTaps={isAndroid ? 'handled' : 'always'}
+              contentContainerStyle={{ paddingBottom: sight.roomAtEnd }}
+              scrollEventThrottle={16}
+              onScroll={sight.onScroll}
+            />
+          </View>
+          {isAndroid && sight.isKeyboardUp ? null : (
+            <BottomBar style={styles.bottomBar}>
+              <ZuButton
+                text={CONFIRM_PARTS.bottomButtonText}
+                disabled={isSubmitting}
+                style={styles.button}
+                onPress={() => {
+                  submit(rows);
+                  Keyboard.dismiss();
+                }}
+              />
+            </BottomBar>
+          )}
+        </>
+      )}
+      <DeleteConfirm title={CONFIRM_PARTS.deleteConfirmTitle} content={CONFIRM_PARTS.deleteConfirmContent} />
+      <ReSelectPartsPopover />
+    </SafeAreaContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', paddingTop: getRealSize(360) },
+  emptyPicture: { width: getRealSize(240), height: getRealSize(240) },
+  emptyText: { marginTop: getRealSize(16), fontSize: getRealSize(28), color: TextColor.REMARK_TEXT_LIGHT },
+  rows: { flex: 1 },
+  // As high as all rows: what reaches beyond its parent takes no touches on Android.
+  overRows: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 10, pointerEvents: 'box-none' },
+  bottomBar: {
+    height: getRealSize(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  button: { height: getRealSize(74), borderRadius: getRealSize(37) },
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { PositionBadge } from '#/features/identification/PositionBadge';
+import { mediumFontFamily } from '#/theme/fonts';
+import { TextColor, ViewColor } from '#/theme/palette';
+import { CommonImage } from '#/theme/pictures';
+import { Text } from '#/ui/Text';
+import { Touchable } from '#/ui/Touchable';
+
+type Props = {
+  /** From 0. */
+  index: number;
+  title?: string | undefined;
+  /** Stands in place of the title while it is typed. */
+  field?: ReactNode;
+  onPressTitle?: (() => void) | undefined;
+  onDelete: () => void;
+  children?: ReactNode;
+};
+
+/** What both kinds of rows look like: place, title and delete mark, and a line of their own under the title. */
+export const ItemFrame = ({ index, title, field, onPressTitle, onDelete, children }: Props) => (
+  <View style={styles.row}>
+    <View style={styles.place}>
+      <PositionBadge position={index + 1} />
+    </View>
+    <View style={styles.texts}>
+      {field ?? (
+        <Touchable disabled={!onPressTitle} style={styles.press} onPress={onPressTitle}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title || '-'}
+          </Text>
+        </Touchable>
+      )}
+      {children}
+    </View>
+    <Touchable accessibilityLabel={`删除${title ?? ''}`} style={styles.delete} onPress={onDelete}>
+      <Image source={CommonImage.deleteIcon} resizeMode="contain" style={styles.deleteIcon} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    minHeight: getRealSize(112),
+    paddingVertical: getRealSize(20),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: ViewColor.SPLIT_LINE,
+    backgroundColor: '#fff',
+  },
+  // Lists of names open at the edge of the title.
+  place: { width: getRealSize(80), height: getRealSize(60), alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, justifyContent: 'center' },
+  press: { height: getRealSize(60), justifyContent: 'center' },
+  title: { fontSize: getRealSize(32), fontFamily: mediumFontFamily, color: TextColor.MAIN_TEXT },
+  delete: { width: getRealSize(100), height: getRealSize(60), alignItems: 'center', justifyContent: 'center' },
+  deleteIcon: { width: getRealSize(36), height: getRealSize(36) },
+});

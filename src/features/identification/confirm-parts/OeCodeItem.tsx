@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { CONFIRM_PARTS } from '#/core/constants/texts';
+import { getRealSize } from '#/core/device/size';
+import { Navigation } from '#/core/navigation/Navigation';
+import { RouteNames } from '#/core/navigation/routeNames';
+import { TextColor } from '#/theme/palette';
+import { Text } from '#/ui/Text';
+import { ItemFrame } from './ItemFrame';
+import { MatchLine } from './MatchLine';
+import type { ItemProps } from './PartsItem';
+import { RowInput } from './RowInput';
+
+/** A part asked for by its number, which can be typed again while the catalogue doesn't know it. */
+export const OeCodeItem = ({
+  index,
+  row,
+  carBrandId,
+  dispatch,
+  onDelete,
+}: ItemProps & { carBrandId?: string | undefined }) => {
+  const { id, part, typed } = row;
+  const openVehicleTypes = () =>
+    Navigation.navigate(RouteNames.PartNumSearchResult, { brandId: carBrandId, oeCode: part.userNeedName });
+
+  return (
+    <ItemFrame
+      index={index}
+      title={part.userNeedName}
+      field={
+        typed === undefined ? undefined : (
+          <RowInput
+            inputAccessibilityLabel="零件号"
+            value={typed}
+            onChangeText={(name) => dispatch({ type: 'type', id, name })}
+            onBlur={() => dispatch({ type: 'leave', id })}
+          />
+        )
+      }
+      onPressTitle={part.isDecodeSuccess ? undefined : () => dispatch({ type: 'edit', id })}
+      onDelete={() => onDelete(id)}
+    >
+      {part.partsName && part.oeCode ? (
+        <MatchLine part={part} onOpenEpc={openVehicleTypes} />
+      ) : (
+        <Text style={styles.unknown}>{CONFIRM_PARTS.noDecodeOeCode}</Text>
+      )}
+    </ItemFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  unknown: { fontSize: getRealSize(26), lineHeight: getRealSize(56), color: TextColor.RAD_TEXT },
+});

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { CONFIRM_PARTS } from '#/core/constants/texts';
+import { getRealSize } from '#/core/device/size';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { Navigation } from '#/core/navigation/Navigation';
+import type { StandardName } from '#/features/identification/standardNameService';
+import { TextColor } from '#/theme/palette';
+import { CommonImage, EpcImage } from '#/theme/pictures';
+import { Text } from '#/ui/Text';
+import { Touchable } from '#/ui/Touchable';
+import { MarkText } from './MarkText';
+import { openReSelectPopoverEventName, type PopoverRequest } from './standardNameEvents';
+
+type Props = {
+  /** The names to choose from. */
+  standardNames: StandardName[];
+  /** Stands out in them. */
+  userNeedName: string;
+  onPressReSelectPopoverItem: (name: StandardName) => void;
+  /** The row's standard name; without one it says that none was recognised. */
+  partsName?: string | null | undefined;
+  oeCode?: string | null | undefined;
+  vin?: string | null | undefined;
+};
+
+/** A row's standard name, and the way to another one. The page's `ReSelectPartsPopover` shows the choice. */
+export const ReSelectPartsButton = ({
+  standardNames,
+  userNeedName,
+  onPressReSelectPopoverItem,
+  partsName,
+  oeCode,
+  vin,
+}: Props) => {
+  const control = useRef<View>(null);
+  const [isOpen, setOpen] = useState(false);
+
+  const open = () => {
+    setOpen(true);
+    const request: PopoverRequest = {
+      node: control.current,
+      closeCallback: () => setOpen(false),
+      standardNames,
+      userNeedName,
+      onPressReSelectPopoverItem,
+    };
+    emitDeviceEvent(openReSelectPopoverEventName, request);
+  };
+
+  const openEpcDetail = () =>
+    Navigation.navigate('jyinquiry/epcDetail', { vin, partsNum: oeCode, fromTag: 1 }, 'native');
+
+  return (
+    <View style={styles.row}>
+      <Touchable isPreventDouble={false} hitSlop={{ top: 8, bottom: 8 }} style={styles.press} onPress={open}>
+        <View ref={control} collapsable={false} style={styles.control}>
+          {partsName ? (
+            <>
+              <MarkText text={partsName} splitKey={CONFIRM_PARTS.splitKey} numberOfLines={1} style={styles.name} />
+              {oeCode ? <Text style={styles.number}>{`  |  ${oeCode}`}</Text> : null}
+            </>
+          ) : (
+            <Text style={styles.unknown}>{CONFIRM_PARTS.noDecodeDesc}</Text>
+          )}
+          <Image
+            source={CommonImage.toolBarBack}
+            style={[
+              styles.arrow,
+              { tintColor: partsName ? TextColor.REMARK_TEXT_LIGHT : TextColor.RAD_TEXT },
+              { transform: [{ rotate: isOpen ? '90deg' : '-90deg' }] },
+            ]}
+          />
+        </View>
+      </Touchable>
+      {vin && oeCode ? (
+        <Touchable accessibilityLabel="查看EPC" hitSlop={10} onPress={openEpcDetail}>
+          <Image source={EpcImage.blueEpcIcon} style={styles.epc} resizeMode="contain" />
+        </Touchable>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(16) },
+  press: { flexShrink: 1 },
+  control: { flexDirection: 'row', alignItems: 'center', minHeight: getRealSize(56) },
+  name: { flexShrink: 1, fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
+  number: { fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
+  unknown: { fontSize: getRealSize(26), color: TextColor.RAD_TEXT },
+  arrow: { width: getRealSize(24), height: getRealSize(24), marginLeft: getRealSize(8) },
+  epc: { width: getRealSize(56), height: getRealSize(32) },
+});

@@ -1,0 +1,56 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isAndroid } from '#/core/device/platform';
+import { getRealSize } from '#/core/device/size';
+import { IconColor, ViewColor } from '#/theme/palette';
+import { IconFont } from '#/ui/IconFont';
+import { Touchable } from '#/ui/Touchable';
+import { ZuInputItem, type ZuInputItemProps } from '#/ui/ZuInputItem';
+import { useFocusOnShow } from './useFocusOnShow';
+
+export type RowInputProps = Omit<ZuInputItemProps, 'value' | 'onChangeText'> & {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** The field with its frame. */
+  ref?: Ref<View>;
+};
+
+/** The field in place of a row's title. It is there to be typed in at once. */
+export const RowInput = ({ ref, value, onChangeText, ...input }: RowInputProps) => {
+  const focusOnShow = useFocusOnShow();
+  return (
+    <View ref={ref} collapsable={false} style={styles.field}>
+      <ZuInputItem
+        clear
+        holdOuterValue
+        maxLength={20}
+        fontSize={getRealSize(24)}
+        {...input}
+        textInputRef={focusOnShow}
+        value={value}
+        onChangeText={onChangeText}
+        style={styles.input}
+        inputStyle={styles.text}
+      />
+      {isAndroid && value ? (
+        <Touchable accessibilityLabel="清空" hitSlop={10} style={styles.clear} onPress={() => onChangeText('')}>
+          <IconFont name="delete" size={getRealSize(28)} color={IconColor.ICON_CLEAR} />
+        </Touchable>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: getRealSize(500),
+    height: getRealSize(60),
+    borderRadius: getRealSize(8),
+    backgroundColor: ViewColor.DEFAULT_BACKGROUND,
+  },
+  input: { backgroundColor: 'transparent' },
+  text: { height: getRealSize(60), paddingHorizontal: getRealSize(16) },
+  clear: { paddingHorizontal: getRealSize(16) },
+});

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
+import { useKeyboardOverlap } from '#/features/identification/part-number-search/useKeyboardOverlap';
+import type { ListHandle } from '#/ui/List';
+import { focusedField } from '#/ui/TextInput';
+
+/**
+ * Keeps the field that is typed in, and some room below it, in sight by scrolling its list: above the keyboard, or above
+ * the end of the list where no keyboard comes. `field` names the field, and is absent while none is typed in.
+ */
+export const useFieldInSight = <Row>(field: number | undefined, roomBelow: number) => {
+  const area = useRef<View>(null);
+  const list = useRef<ListHandle<Row>>(null);
+  const offset = useRef(0);
+  const overlap = useKeyboardOverlap(area);
+
+  const reveal = useEffectEvent((covered: number) => {
+    area.current?.measureInWindow((_x, areaTop, _width, areaHeight) => {
+      focusedField()?.measureInWindow((_fieldX, top, _fieldWidth, height) => {
+        const missing = top + height + roomBelow - (areaTop + areaHeight - covered);
+        // A field at the top of the area stays in sight, however small the area is.
+        const distance = Math.min(missing, top - areaTop);
+        if (distance > 0) list.current?.scrollToOffset({ offset: offset.current + distance, animated: true });
+      });
+    });
+  });
+  useEffect(() => {
+    if (field === undefined) return;
+    // By then the field has the focus.
+    const frame = requestAnimationFrame(() => reveal(overlap ?? 0));
+    return () => cancelAnimationFrame(frame);
+  }, [field, overlap]);
+
+  return {
+    area,
+    list,
+    /** What the content has to leave free at its end, so that its last field can be scrolled up as well. */
+    roomAtEnd: field === undefined ? 0 : (overlap ?? 0) + roomBelow,
+    isKeyboardUp: overlap !== undefined,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.y;
+    },
+  };
+};

@@ -1,0 +1,57 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import type { EpcBrandInfo } from '#/features/identification/epcService';
+import { TextColor } from '#/theme/palette';
+import { Text } from '#/ui/Text';
+import { Touchable } from '#/ui/Touchable';
+
+type Props = { data: EpcBrandInfo[]; onClick: (brand: EpcBrandInfo) => void };
+
+/** The brands whose part numbers the catalogue knows. */
+export const EpcPartsNumberBrandList = ({ data, onClick }: Props) => (
+  <View style={styles.card}>
+    <Text style={styles.title}>请先选择品牌</Text>
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <View style={styles.grid}>
+        {data.map((brand) => (
+          <Touchable key={brand.brandId} style={styles.brand} onPress={() => onClick(brand)}>
+            <Image source={{ uri: brand.brandLogoUrl ?? undefined }} style={styles.logo} resizeMode="stretch" />
+            <Text style={styles.name} numberOfLines={1}>
+              {brand.brandName}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+      <Text style={styles.end}>—— 已加载完全部品牌 ——</Text>
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    marginHorizontal: getRealSize(24),
+    borderRadius: getRealSize(16),
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  title: {
+    paddingTop: getRealSize(28),
+    paddingHorizontal: getRealSize(28),
+    paddingBottom: getRealSize(12),
+    fontSize: getRealSize(30),
+    fontWeight: '500',
+    color: TextColor.MAIN_TEXT,
+  },
+  content: { paddingBottom: getRealSize(32) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  brand: { width: '20%', alignItems: 'center', paddingVertical: getRealSize(20), gap: getRealSize(12) },
+  logo: { width: getRealSize(60), height: getRealSize(60) },
+  name: { maxWidth: '92%', fontSize: getRealSize(24), color: TextColor.MAIN_TEXT },
+  end: {
+    paddingTop: getRealSize(24),
+    fontSize: getRealSize(24),
+    textAlign: 'center',
+    color: TextColor.REMARK_TEXT_LIGHT,
+  },
+});

@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from 'react';
+import { Timer } from '#/core/async/Timer';
+import type { EpcBrandInfo } from '#/features/identification/epcService';
+import { EpcPartsNumberBrandList } from './EpcPartsNumberBrandList';
+import { PartNumberForm } from './PartNumberForm';
+import type { PartsSearchRecords } from './searchRecords';
+
+type Props = { brandList: EpcBrandInfo[]; partsSearchRecords: PartsSearchRecords };
+
+/** The next page has covered this one by then. */
+const COVERED = 300;
+
+/** From a brand and part numbers to the parts to confirm. */
+export const EpcPartsSearch = ({ brandList, partsSearchRecords }: Props) => {
+  const [brand, setBrand] = useState<EpcBrandInfo>();
+  const returning = useRef<ReturnType<typeof Timer.setTimeout>>(undefined);
+  useEffect(() => () => Timer.clearTimeout(returning.current), []);
+
+  const showBrands = () => setBrand(undefined);
+
+  if (!brand) return <EpcPartsNumberBrandList data={brandList} onClick={setBrand} />;
+  return (
+    <PartNumberForm
+      brand={brand}
+      partsSearchRecords={partsSearchRecords}
+      onPressBrand={showBrands}
+      onHandOver={() => {
+        returning.current = Timer.setTimeout(showBrands, COVERED);
+      }}
+    />
+  );
+};

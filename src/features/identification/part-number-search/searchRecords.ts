@@ -1,0 +1,50 @@
+import { getLocalDataKey, NativeStorage } from '#/core/host/storage';
+import type { NeededPart } from '#/features/identification/NeededPart';
+
+/** A part-number search that found something, remembered for its brand. */
+export type PartsSearchRecord = {
+  brandId: string;
+  brandName: string;
+  brandLogoUrl: string;
+  oeCodeList: string[];
+  parts: NeededPart[];
+};
+
+/** The remembered searches by brand id, the newest first. */
+export type PartsSearchRecords = Partial<Record<string, PartsSearchRecord[]>>;
+
+const MOST_PER_BRAND = 5;
+
+const isSame = (one: string[], other: string[]) => one.join() === other.join();
+
+export const recordsOfBrand = (records: PartsSearchRecords, brandId: string) => {
+  const stored: unknown = records[brandId];
+  const isReadable = (record?: PartsSearchRecord | null) =>
+    Array.isArray(record?.oeCodeList) && Array.isArray(record?.parts);
+  return Array.isArray(stored) ? (stored as PartsSearchRecord[]).filter(isReadable) : [];
+};
+
+export const withSearch = (records: PartsSearchRecords, search: PartsSearchRecord): PartsSearchRecords => {
+  const others = recordsOfBrand(records, search.brandId).filter(
+    ({ oeCodeList }) => !isSame(oeCodeList, search.oeCodeList),
+  );
+  return { ...records, [search.brandId]: [search, ...others].slice(0, MOST_PER_BRAND) };
+};
+
+const storageKey = () => getLocalDataKey('parts_search_record');
+
+/** The stored searches; a text that can't be read counts as none, so that the next search replaces it. */
+const parseSearchRecords = (text: string | null): PartsSearchRecords => {
+  try {
+    return JSON.parse(text || '{}') ?? {};
+  } catch {
+    return {};
+  }
+};
+
+export const readSearchRecords = async () => parseSearchRecords(await NativeStorage.getItem(await storageKey()));
+
+export const rememberSearch = async (search: PartsSearchRecord) => {
+  const records = withSearch(await readSearchRecords(), search);
+  await NativeStorage.setItem(await storageKey(), JSON.stringify(records));
+};

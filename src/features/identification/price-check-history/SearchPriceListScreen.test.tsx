@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { noNetwork, testHost, testPlatform } from '#preview/testing/seams';
+
+beforeEach(() => jest.useFakeTimers());
+
+const entry = (inquiryId: string, more = {}) => ({
+  inquiryId,
+  updateTime: Date.now(),
+  carBrandName: '大众',
+  partsName: `配件${inquiryId}`,
+  ...more,
+});
+const answer = (data: unknown) => testPlatform.intercept(() => ({ status: 200, body: { errorCode: 0, data } }));
+const reload = () => act(async () => testHost.emit('REFRESH_INQUIRY_HISTORY_TAB'));
+
+test('a price check opens with what its page needs to tell whether it has changed', async () => {
+  answer([entry('1', { updateTime: 5, carModelName: '朗逸', vin: 'LSV1' }), entry('2'), entry('3'), entry('4')]);
+  await renderScreen('InquiryHistoryTab');
+  expect(screen.getAllByText('VIN: -')).toHaveLength(3);
+  expect(screen.queryByText('没有更多了～')).toBeNull();
+  fireEvent.press(screen.getByText('朗逸'));
+  expect(testHost.log.findLast(({ kind }) => kind === 'navigate')).toMatchObject({
+    name: 'InquiryDetail',
+    params: { inquiryId: '1', isFromPriceList: true, updateTime: 5 },
+  });
+});
+
+test('a failed reload keeps the old list, an empty one replaces it', async () => {
+  answer(['1', '2', '3', '4', '5'].map((id) => entry(id)));
+  await renderScreen('InquiryHistoryTab');
+  expect(screen.getByText('没有更多了～')).toBeTruthy();
+  testPlatform.intercept(() => noNetwork);
+  await reload();
+  expect(screen.getByText('配件1')).toBeTruthy();
+  answer([]);
+  await reload();
+  expect(screen.getByText('暂无历史记录')).toBeTruthy();
+  expect(screen.queryByText(/实时情况/)).toBeNull();
+});

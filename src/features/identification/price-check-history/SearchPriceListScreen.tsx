@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
+import { SEARCH_PRICE_LIST } from '#/core/constants/texts';
+import { getStatusBarHeight } from '#/core/device/insets';
+import { isAndroid } from '#/core/device/platform';
+import { getRealSize } from '#/core/device/size';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { useDeviceEvent } from '#/core/events/useDeviceEvent';
+import { runAsync } from '#/core/http/runAsync';
+import { Navigation } from '#/core/navigation/Navigation';
+import { RouteNames } from '#/core/navigation/routeNames';
+import { getInquiryPriceList, type InquiryPriceListEntry } from '#/features/identification/epcService';
+import { mediumFontFamily } from '#/theme/fonts';
+import { TextColor, ViewColor } from '#/theme/palette';
+import { EmptyImage } from '#/theme/pictures';
+import { List, type ListHandle } from '#/ui/List';
+import { PromptMessage } from '#/ui/PromptMessage';
+import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
+import { Text } from '#/ui/Text';
+import { ZuUpLoading } from '#/ui/ZuUpLoading';
+import { SearchPriceListItem } from './SearchPriceListItem';
+
+/** From here on the list says that it has ended. */
+const LONG = 5;
+
+const openInquiry = ({ inquiryId, updateTime }: InquiryPriceListEntry) =>
+  Navigation.navigate(RouteNames.InquiryDetail, { inquiryId, isFromPriceList: true, updateTime });
+
+const NoHistory = () => (
+  <View style={styles.empty}>
+    <Image source={EmptyImage.partsEmpty} style={styles.emptyPicture} />
+    <Text style={styles.emptyText}>{SEARCH_PRICE_LIST.emptyText}</Text>
+  </View>
+);
+
+/** The user's price checks. */
+export const SearchPriceListScreen = () => {
+  const [data, setData] = useState<InquiryPriceListEntry[]>([]);
+  const [refreshing, setRefreshing] = useState(true);
+  const [load] = useState(() => latestOnly(() => runAsync(getInquiryPriceList(), { isShowLoading: false })));
+  const list = useRef<ListHandle<InquiryPriceListEntry>>(null);
+
+  const loadSearchPriceList = async () => {
+    setRefreshing(true);
+    const answer = await load();
+    if (answer === overtaken) return;
+    setRefreshing(false);
+    if (answer.data) setData(answer.data);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
+  useEffect(() => {
+    loadSearchPriceList();
+  }, []);
+  useDeviceEvent(DeviceEventName.REFRESH_INQUIRY_HISTORY_TAB, () => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    loadSearchPriceList();
+  });
+
+  return (
+    <SafeAreaContainer style={styles.page}>
+      {isAndroid ? <StatusBar barStyle="dark-content" /> : null}
+      <View style={styles.header}>
+        <Text style={styles.title}>{SEARCH_PRICE_LIST.pageTitle}</Text>
+      </View>
+      {data.length > 0 ? <PromptMessage message={SEARCH_PRICE_LIST.promptMessage} /> : null}
+      <List
+        style={styles.list}
+        ref={list}
+        data={data}
+        keyExtractor={({ inquiryId }, index) => inquiryId || String(index)}
+        renderItem={({ item }) => <SearchPriceListItem searchListItem={item} onPress={openInquiry} />}
+        refreshing={refreshing}
+        onRefresh={loadSearchPriceList}
+        ListEmptyComponent={refreshing ? null : NoHistory}
+        ListFooterComponent={
+          <ZuUpLoading
+            showLoading={data.length >= LONG}
+            hasMoreData={false}
+            endText={SEARCH_PRICE_LIST.footerNoMoreText}
+          />
+        }
+      />
+    </SafeAreaContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#fff' },
+  list: { backgroundColor: ViewColor.DEFAULT_BACKGROUND },
+  header: {
+    height: getRealSize(88) + (isAndroid ? getStatusBarHeight() : 0),
+    paddingTop: isAndroid ? getStatusBarHeight() : 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { fontSize: getRealSize(36), fontFamily: mediumFontFamily, color: TextColor.MAIN_TEXT },
+  empty: { alignItems: 'center', paddingTop: getRealSize(280) },
+  emptyPicture: { width: getRealSize(240), height: getRealSize(240) },
+  emptyText: { fontSize: getRealSize(28), color: TextColor.REMARK_TEXT_LIGHT },
+});

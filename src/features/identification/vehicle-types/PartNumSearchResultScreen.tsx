@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { runAsync } from '#/core/http/runAsync';
+import { createNavigationOptions } from '#/core/navigation/createNavigationOptions';
+import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import { getMatchVehicleType, type OeSearchResult } from '#/features/identification/epcService';
+import { getBrandImageFromId } from '#/ui/brandLogo';
+import { List } from '#/ui/List';
+import { Placeholder } from '#/ui/Placeholder';
+import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
+import { SearchResultIHeader } from './SearchResultIHeader';
+import { SearchResultItem } from './SearchResultItem';
+import { toRows } from './toRows';
+
+type Params = { brandId: string; oeCode: string };
+
+/** What the catalogue knows of one part number, and the vehicle types that use the part. */
+export const PartNumSearchResultScreen = ({ navigation }: ScreenProps<Params>) => {
+  const { brandId = '', oeCode = '' } = navigation.state.params;
+  const [found, setFound] = useState<OeSearchResult[]>();
+  const [hasFailed, setFailed] = useState(false);
+
+  const getOeCarSearch = async () => {
+    setFailed(false);
+    const { data } = await runAsync(getMatchVehicleType(brandId, [oeCode]));
+    if (data) setFound(data);
+    else setFailed(true);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
+  useEffect(() => {
+    getOeCarSearch();
+  }, []);
+
+  return (
+    <SafeAreaContainer style={found?.length ? styles.found : null}>
+      <Placeholder isError={hasFailed} isEmpty={found?.length === 0} emptyText="暂无结果" onRefresh={getOeCarSearch}>
+        <List
+          data={toRows(found ?? [])}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item }) =>
+            item.type ? (
+              <SearchResultItem position={item.position} type={item.type} />
+            ) : (
+              <SearchResultIHeader part={item.part} carLogo={getBrandImageFromId(brandId)} isFirst={item.isFirst} />
+            )
+          }
+        />
+      </Placeholder>
+    </SafeAreaContainer>
+  );
+};
+PartNumSearchResultScreen.navigationOptions = () => createNavigationOptions('EPC');
+
+const styles = StyleSheet.create({
+  found: { backgroundColor: '#fff' },
+});

@@ -1,0 +1,167 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sampleVins } from '#preview/platform/sampleCars';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { noNetwork, testHost, testPlatform, testStorage, timeOut } from '#preview/testing/seams';
+
+const HISTORY = 'U1001_test_Epc_Entry_Local_Data';
+
+let now = Date.now();
+
+beforeEach(() => {
+  // Each test begins long after the last one has opened a page.
+  now += 60_000;
+  jest.useFakeTimers({ now });
+  testStorage.clear();
+  testHost.log.length = 0;
+});
+
+const logged = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
+const toasts = () => logged('toast').map(({ text }) => text);
+/** What the page of a car's parts was opened with. */
+const opened = () => logged('navigate').map(({ params }) => params as { vinCode: string; name: string });
+const questions = () => testPlatform.received('car_models');
+const type = (vin: string) => fireEvent.changeText(screen.getByLabelText('VIN码'), vin);
+const settle = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const openTab = async () => {
+  await renderScreen('InquiryTab');
+  await settle();
+};
+
+test('the seventeenth character opens the parts of the car, with one question', async () => {
+  await openTab();
+  type(sampleVins.oneModel.slice(0, 16));
+  expect(questions()).toEqual([]);
+  type(sampleVins.oneModel);
+  fireEvent.press(screen.getByText('确定'));
+  await settle();
+  expect(questions()).toHaveLength(1);
+  expect(opened()).toEqual([
+    expect.objectContaining({
+      vinCode: sampleVins.oneModel,
+      name: '朗逸 2014款 1.6L 自动舒适版',
+      fromType: 0,
+      fromScreen: 'InquiryTab',
+      vinCarModel: expect.objectContaining({ seriesId: 'VW-SVW7167' }),
+    }),
+  ]);
+
+  await act(async () => testHost.emit('navigation_appear', { moduleName: 'InquiryTab' }));
+  await settle();
+  expect(screen.getByText('最近用过(1个)')).toBeTruthy();
+  expect(screen.getByLabelText('VIN码').props.value).toBe('');
+});
+
+test('a key too many starts no second question', async () => {
+  await openTab();
+  type(`${sampleVins.none}9`);
+  await settle();
+  expect(questions()).toEqual([]);
+  expect(screen.getByLabelText('VIN码').props.value).toBe(sampleVins.none);
+});
+
+test('a recent VIN is looked up once, and is not what "确定" takes afterwards', async () => {
+  const recent = [{ vinCode: sampleVins.twoBrands, title: '普拉多', operationTime: '1700000000000' }];
+  testStorage.setItem(HISTORY, JSON.stringify(recent));
+  await openTab();
+  type(sampleVins.short);
+  fireEvent.press(screen.getByText('普拉多'));
+  fireEvent.press(screen.getByText('普拉多'));
+  await settle(500);
+  expect(questions()).toHaveLength(1);
+  await waitFor(() => screen.getByText('请选择品牌'));
+  fireEvent.press(screen.getByLabelText('关闭'));
+  await settle(1000);
+  fireEvent.press(screen.getByText('确定'));
+  await settle();
+  expect(opened().map(({ vinCode }) => vinCode)).toEqual([sampleVins.short]);
+});
+
+test('each of two models of one brand can be chosen', async () => {
+  await openTab();
+  type(sampleVins.twoModelsOfOneBrand);
+  await waitFor(() => screen.getByText('请选择品牌'));
+  const [, second] = screen.getAllByText(/20\d\d款/);
+  const name = second?.props.children;
+  fireEvent.press(screen.getByText(name));
+  await settle();
+  expect(opened()).toEqual([expect.objectContaining({ name, vinCode: sampleVins.twoModelsOfOneBrand })]);
+});
+
+test('a brand that is not supported can’t be chosen', async () => {
+  await openTab();
+  type(sampleVins.unsupportedBrand);
+  fireEvent.press(await screen.findByText('暂不支持该品牌'));
+  await settle();
+  expect(opened()).toEqual([]);
+});
+
+test.each(['{"broken', 'null', 'a failing store'])(
+  'a history that is %s leaves the way to the parts open',
+  async (text) => {
+    testStorage.setItem(HISTORY, text);
+    const setItem = jest.spyOn(testStorage, 'setItem');
+    if (text.startsWith('a ')) {
+      setItem.mockImplementation(() => {
+        throw new Error('disk full');
+      });
+    }
+    await openTab();
+    type(sampleVins.oneModel);
+    await settle();
+    expect(opened()).toHaveLength(1);
+    setItem.mockRestore();
+  },
+);
+
+test('only the newest VIN opens a page', async () => {
+  let answerFirst: () => void = () => undefined;
+  testPlatform.intercept(({ url }) => {
+    if (!url.includes(sampleVins.oneModel)) return undefined;
+    return new Promise((resolve) => {
+      answerFirst = () => resolve({ status: 200, body: { errorCode: 0, data: [{ carBrandName: '旧' }] } });
+    });
+  });
+  await openTab();
+  type(sampleVins.oneModel);
+  await settle();
+  type(sampleVins.short);
+  fireEvent.press(screen.getByText('确定'));
+  await settle(1000);
+  answerFirst();
+  await settle(1000);
+  expect(opened().map(({ vinCode }) => vinCode)).toEqual([sampleVins.short]);
+  expect(testHost.getState().isLoading).toBe(false);
+});
+
+test.each([
+  ['nothing is found', undefined, sampleVins.none, '请求失败'],
+  ['it is refused', undefined, sampleVins.refused, '暂不支持该品牌'],
+  ['there is no network', noNetwork, sampleVins.oneModel, '网络不可用，请检查网络设置'],
+  ['no answer comes', timeOut, sampleVins.oneModel, '网络超时'],
+])('when %s the user reads why and can go on', async (_case, failure, vin, message) => {
+  await openTab();
+  testPlatform.intercept(() => failure);
+  type(vin);
+  await settle();
+  expect(toasts()).toEqual([message]);
+  expect(testHost.getState().isLoading).toBe(false);
+
+  testPlatform.intercept(() => undefined);
+  type(sampleVins.oneModel);
+  await settle();
+  expect(opened()).toHaveLength(1);
+});
+
+test.each([
+  [sampleVins.short, 1, []],
+  ['LSV AB2183', 0, ['请输入有效VIN码']],
+  [new Error('cancelled'), 0, []],
+])('the scan %s asks %i times', async (scanned, count, messages) => {
+  testHost.answer('ECVinScanModule', 'startScanVinCode', scanned instanceof Error ? scanned : { vinCode: scanned });
+  await openTab();
+  fireEvent.press(screen.getByLabelText('扫描VIN码'));
+  await settle();
+  expect(questions()).toHaveLength(count);
+  expect(toasts()).toEqual(messages);
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COMMON } from '#/core/constants/texts';
+import { getBottomSpace } from '#/core/device/insets';
+import { getRealSize } from '#/core/device/size';
+import { Toast } from '#/core/host/Toast';
+import { Gradient } from '#/ui/Gradient';
+import { ZuButton } from '#/ui/ZuButton';
+import { EpcEntryHistoryInfo } from './EpcEntryHistoryInfo';
+import { EpcEntryVINCarsView } from './EpcEntryVINCarsView';
+import { scanVin } from './scanVin';
+import { useConfirmBar } from './useConfirmBar';
+import { useGapBelow } from './useGapBelow';
+import { useRecentVins } from './useRecentVins';
+import { useTabAppear } from './useTabAppear';
+import { useVinLookup } from './useVinLookup';
+import { VinCard } from './VinCard';
+import { LEAST_LENGTH, VIN_LENGTH } from './vinRules';
+
+/** Where the bar stands above the phone's lower edge: over the VIN keyboard, or over the host's tabs. */
+const OVER_KEYBOARD = 306;
+const overTabs = () => getBottomSpace() + getRealSize(99);
+
+/** A car by its VIN: typed, scanned, or one of the last ones. */
+export const VinTab = () => {
+  const [vin, setVin] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const { historyData, readAgain } = useRecentVins();
+  const { submit, choice, choose, dismissChoice } = useVinLookup();
+  const bar = useConfirmBar();
+  const { gap, measured } = useGapBelow();
+
+  const clear = () => {
+    setVin('');
+    bar.hide();
+  };
+  useTabAppear(() => {
+    readAgain();
+    clear();
+  });
+
+  const confirm = (typed: string) => {
+    if (typed.length >= LEAST_LENGTH) submit(typed);
+    else Toast.info('请输入正确的vin码~');
+  };
+
+  const type = (text: string) => {
+    setVin(text.slice(0, VIN_LENGTH));
+    if (text) bar.show();
+    if (text.length === VIN_LENGTH) confirm(text);
+  };
+
+  const scan = async () => {
+    const scanned = await scanVin();
+    if (!scanned) return;
+    setVin(scanned);
+    bar.show();
+    submit(scanned);
+  };
+
+  const place = bar.isRaised ? OVER_KEYBOARD : overTabs();
+  return (
+    <View {...measured} style={styles.tab}>
+      <VinCard
+        vin={vin}
+        isClearable={isFocused && vin !== ''}
+        onChange={type}
+        onFocus={() => {
+          setFocused(true);
+          bar.raise();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          bar.lower(vin !== '');
+        }}
+        onClear={clear}
+        onScan={scan}
+      />
+      {historyData ? (
+        <EpcEntryHistoryInfo historyVin={historyData} selectBrandItem={({ vinCode }) => submit(vinCode)} />
+      ) : null}
+      {bar.isShown ? (
+        <View style={styles.bar}>
+          <Gradient colors={['rgba(255, 255, 255, 0)', '#fff']} angle={180} style={styles.fade} />
+          <View style={[styles.confirm, { paddingBottom: Math.max(getRealSize(16), place - gap) }]}>
+            <ZuButton text={COMMON.confirm} disabled={vin.length < LEAST_LENGTH} onPress={() => confirm(vin)} />
+          </View>
+        </View>
+      ) : null}
+      <EpcEntryVINCarsView
+        visible={choice.isOpen}
+        VINCars={choice.carModels}
+        selectVINCar={choose}
+        hideModal={dismissChoice}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, gap: getRealSize(20), paddingHorizontal: getRealSize(24) },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  fade: { height: getRealSize(48), pointerEvents: 'none' },
+  confirm: { alignItems: 'center', backgroundColor: '#fff' },
+});

@@ -1,0 +1,52 @@
+import { EnvConfig } from '#/core/host/EnvConfig';
+import { NativeStorage } from '#/core/host/storage';
+import { getECUserInfo } from '#/core/host/userInfo';
+import { carTitle, type VinCarModel } from '#/features/identification/epcService';
+
+/** A VIN that led to a car, as the host's store keeps it. */
+export type RecentVinRecord = {
+  logo?: string | null;
+  title?: string | null;
+  vinCode?: string | null;
+  /** The text of its milliseconds, in whole seconds. */
+  operationTime?: string | null;
+};
+
+const MOST = 10;
+
+const isRecord = (value: unknown): value is RecentVinRecord => typeof value === 'object' && value !== null;
+
+/** The stored list; a text that can't be read counts as none, so that the next VIN replaces it. */
+export const parseRecentVins = (text?: string | null): RecentVinRecord[] => {
+  try {
+    const stored: unknown = JSON.parse(text || '[]');
+    return Array.isArray(stored) ? stored.filter(isRecord) : [];
+  } catch {
+    return [];
+  }
+};
+
+/** The list with this car at its head. */
+export const withRecentCar = (recent: RecentVinRecord[], car: VinCarModel, now = Date.now()): RecentVinRecord[] => {
+  const record = {
+    logo: car.brandLogo,
+    title: carTitle(car),
+    vinCode: car.vinCode,
+    operationTime: `${Math.floor(now / 1000)}000`,
+  };
+  return [record, ...recent.filter(({ vinCode }) => (vinCode ?? '') !== (car.vinCode ?? ''))].slice(0, MOST);
+};
+
+const storageKey = async () => {
+  const user = await getECUserInfo();
+  if (!user) throw new Error('No user to keep recent VINs for');
+  return [user.userId, EnvConfig.env, 'Epc_Entry_Local_Data'].join('_');
+};
+
+export const readRecentVins = async () => parseRecentVins(await NativeStorage.getItem(await storageKey()));
+
+export const saveOrUpdateLocalData = async (car: VinCarModel) => {
+  const key = await storageKey();
+  const recent = parseRecentVins(await NativeStorage.getItem(key));
+  await NativeStorage.setItem(key, JSON.stringify(withRecentCar(recent, car)));
+};

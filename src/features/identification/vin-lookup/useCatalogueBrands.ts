@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { EGetBrandInfoType, type EpcBrandInfo, getEPCBrands } from '#/features/identification/epcService';
+
+/** The brands that can be searched by part number; none until they have come. */
+export const useCatalogueBrands = () => {
+  const [brandList, setBrandList] = useState<EpcBrandInfo[]>([]);
+  const loadBrands = async () => {
+    try {
+      const { errorCode, data } = await getEPCBrands(EGetBrandInfoType.OESEARCH_BRAND_LIST);
+      if (errorCode === ErrorCode.SUCCESS && data?.brandList) setBrandList(data.brandList);
+    } catch {
+      // The first page asks unbidden: a failure is no news to a user who types a VIN.
+    }
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once as the page opens
+  useEffect(() => {
+    loadBrands();
+  }, []);
+  return { brandList, loadBrands };
+};

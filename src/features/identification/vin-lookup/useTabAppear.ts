@@ -1,0 +1,9 @@
+import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { useDeviceEvent } from '#/core/events/useDeviceEvent';
+import { RouteNames } from '#/core/navigation/routeNames';
+
+/** Each time the host shows the tab, also on the way back from the pages above it. */
+export const useTabAppear = (appear: () => void) =>
+  useDeviceEvent<LifecycleEvent | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
+    if (page?.moduleName === RouteNames.InquiryTab) appear();
+  });

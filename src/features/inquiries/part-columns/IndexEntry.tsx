@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import type { NeedEntry } from '#/features/inquiries/needSections';
+import { mediumFontFamily } from '#/theme/fonts';
+import { TextColor, ViewColor } from '#/theme/palette';
+import { Text } from '#/ui/Text';
+import { Touchable } from '#/ui/Touchable';
+import { entryHeight } from './indexLines';
+
+type Beside = { isAboveCurrent: boolean; isBelowCurrent: boolean };
+
+/** White, but for a corner that makes room for the highlighted entry beside it. */
+const Sheet = ({
+  isAboveCurrent,
+  isBelowCurrent,
+  color,
+  children,
+}: Beside & { color: string; children: ReactNode }) => (
+  <View style={isAboveCurrent || isBelowCurrent ? styles.onGrey : styles.fill}>
+    <View
+      style={[
+        styles.fill,
+        { backgroundColor: color },
+        isAboveCurrent ? styles.aboveCurrent : null,
+        isBelowCurrent ? styles.belowCurrent : null,
+      ]}
+    >
+      {children}
+    </View>
+  </View>
+);
+
+/** The day on which the parts below it were checked. */
+export const IndexDay = ({ day, ...beside }: Beside & { day: string }) => (
+  <View style={{ height: entryHeight({ key: day, day }) }}>
+    <Sheet {...beside} color="#FEF3E6">
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.day}>
+        {day}查价
+      </Text>
+    </Sheet>
+  </View>
+);
+
+type EntryProps = Beside & { need: NeedEntry; isCurrent: boolean; isCurrentLarger: boolean; onPress: () => void };
+
+/** One part of the index. */
+export const IndexEntry = ({ need, isCurrent, isCurrentLarger, onPress, ...beside }: EntryProps) => (
+  <Touchable
+    isPreventDouble={false}
+    aria-selected={isCurrent}
+    style={{ height: entryHeight({ key: '', day: '', need }) }}
+    onPress={onPress}
+  >
+    <Sheet {...beside} color={isCurrent ? ViewColor.DEFAULT_BACKGROUND : '#fff'}>
+      {isCurrent ? <View style={styles.bar} /> : null}
+      <Text
+        numberOfLines={2}
+        style={[
+          styles.name,
+          isCurrent ? styles.currentName : null,
+          isCurrent && isCurrentLarger ? styles.larger : null,
+        ]}
+      >
+        {need.partsName}
+      </Text>
+      {need.isSkuOrdered ? <Text style={styles.ordered}>已采购</Text> : null}
+    </Sheet>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, justifyContent: 'center', paddingHorizontal: 0 },
+  onGrey: { flex: 1, backgroundColor: ViewColor.DEFAULT_BACKGROUND },
+  aboveCurrent: { borderBottomRightRadius: getRealSize(16) },
+  belowCurrent: { borderTopRightRadius: getRealSize(16) },
+  day: { paddingHorizontal: getRealSize(8), fontSize: getRealSize(22), textAlign: 'center', color: '#FD8629' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    top: '50%',
+    width: getRealSize(8),
+    height: getRealSize(36),
+    marginTop: getRealSize(-18),
+    borderTopRightRadius: getRealSize(4),
+    borderBottomRightRadius: getRealSize(4),
+    backgroundColor: '#FD8629',
+  },
+  name: {
+    marginLeft: getRealSize(24),
+    marginRight: getRealSize(12),
+    fontSize: getRealSize(28),
+    lineHeight: getRealSize(38),
+    color: TextColor.COLOR_646566,
+  },
+  currentName: { fontFamily: mediumFontFamily, fontWeight: '500', color: TextColor.MAIN_TEXT },
+  larger: { fontSize: getRealSize(32) },
+  ordered: {
+    alignSelf: 'flex-start',
+    marginTop: getRealSize(6),
+    marginLeft: getRealSize(24),
+    paddingHorizontal: getRealSize(6),
+    borderWidth: getRealSize(1),
+    borderRadius: getRealSize(4),
+    borderColor: '#0BB853',
+    fontSize: getRealSize(20),
+    lineHeight: getRealSize(28),
+    color: '#0BB853',
+  },
+});

@@ -1,0 +1,73 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { TextColor, ViewColor } from '#/theme/palette';
+import { BottomBar } from '#/ui/BottomBar';
+import { Text } from '#/ui/Text';
+import { Touchable } from '#/ui/Touchable';
+import { ZuButton } from '#/ui/ZuButton';
+
+type ActionProps = {
+  text: string;
+  picture: ImageSourcePropType;
+  /** A count; beyond 99 it says no more than that. */
+  badge?: number | undefined;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+const Action = ({ text, picture, badge, disabled = false, onPress }: ActionProps) => (
+  <Touchable aria-disabled={disabled} disabled={disabled} style={styles.action} onPress={onPress}>
+    <Image source={picture} resizeMode="contain" style={styles.picture} />
+    <Text style={[styles.text, disabled ? styles.grey : null]}>{text}</Text>
+    {badge === undefined ? null : (
+      <View style={styles.badge}>
+        <Text style={styles.badgeText}>{badge > 99 ? '99+' : badge}</Text>
+      </View>
+    )}
+  </Touchable>
+);
+
+type Props = {
+  actions: (ActionProps | false)[];
+  main: { text: string; disabled: boolean; onPress: () => void };
+};
+
+/** What can be done with the inquiry, the main thing at the right. */
+export const InquiryActions = ({ actions, main }: Props) => (
+  <BottomBar style={styles.bar}>
+    {actions.map((action) => (action ? <Action key={action.text} {...action} /> : null))}
+    <View style={styles.main}>
+      <ZuButton {...main} style={styles.button} />
+    </View>
+  </BottomBar>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: getRealSize(112),
+    paddingHorizontal: getRealSize(12),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: ViewColor.SPLIT_LINE,
+  },
+  action: { width: getRealSize(124), height: '100%', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: getRealSize(44), height: getRealSize(44) },
+  text: { marginTop: getRealSize(4), fontSize: getRealSize(22), color: TextColor.COLOR_2A2A2B },
+  grey: { color: TextColor.COLOR_C8C9CC },
+  badge: {
+    position: 'absolute',
+    top: getRealSize(8),
+    left: getRealSize(70),
+    minWidth: getRealSize(32),
+    height: getRealSize(32),
+    paddingHorizontal: getRealSize(6),
+    borderRadius: getRealSize(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: TextColor.COLOR_F95C28,
+  },
+  badgeText: { fontSize: getRealSize(20), lineHeight: getRealSize(28), color: '#fff' },
+  main: { flex: 1, alignItems: 'flex-end', paddingRight: getRealSize(12) },
+  button: { width: getRealSize(300), height: getRealSize(80), borderRadius: getRealSize(40) },
+});

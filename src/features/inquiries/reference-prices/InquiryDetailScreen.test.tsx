@@ -1,0 +1,159 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { onDeviceEvent } from '#/core/events/deviceEvents';
+import { ok, refused } from '#preview/platform/routing';
+import { samplePriceInquiries } from '#preview/platform/sampleInquiries';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { noNetwork, testHost, testPlatform } from '#preview/testing/seams';
+
+const open = (inquiryId: string, params = {}) => renderScreen('InquiryDetail', { inquiryId, ...params });
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const press = async (text: string) => {
+  fireEvent.press(screen.getAllByText(text).at(-1) as never);
+  await pass(0);
+};
+const choose = async (index: number) => {
+  fireEvent.press(screen.getAllByRole('checkbox', { disabled: false })[index] as never);
+  await pass(0);
+};
+const published = () => testPlatform.received('POST /inquiries').map(({ body }) => body);
+const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').map(({ text }) => text);
+const opened = () => testHost.log.filter(({ kind }) => kind === 'navigate');
+
+// Each test opens pages long after the one before.
+let now = Date.now();
+beforeEach(() => {
+  now += 60_000;
+  jest.useFakeTimers({ now });
+  testHost.log.length = 0;
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+const askFirst = async () => {
+  await press('采购询价');
+  await pass(500);
+};
+const publish = async () => {
+  await askFirst();
+  await press('确定');
+  await pass(200);
+};
+
+test('the chosen qualities are published once, and go on to their quotes', async () => {
+  await open(samplePriceInquiries.twoDays);
+  await pass(0);
+  await choose(0);
+  await publish();
+  expect(published()).toEqual([
+    {
+      inquiryId: samplePriceInquiries.twoDays,
+      parts: [{ skuIndex: 0, intentionQualityIds: ['ORIGINAL'], inquiriedQualityIds: [] }],
+    },
+  ]);
+  expect(opened()).toMatchObject([{ name: 'QuotesDetail', params: { intentionInquiryId: expect.any(String) } }]);
+});
+
+test('the purchase inquiry is known from its publication on, even when the prices can not be loaded after it', async () => {
+  await open(samplePriceInquiries.twoDays);
+  await pass(0);
+  await choose(0);
+  testPlatform.intercept(({ method, url }) =>
+    method === 'GET' && url.startsWith('/inquiry_price/') ? { status: 200, body: refused(1, '系统维护中') } : undefined,
+  );
+  await publish();
+  expect(toasts()).toEqual(['系统维护中']);
+  await pass(1000);
+  // The first quality is asked for by now: it can't be chosen again.
+  await choose(0);
+  await press('采购询价');
+  expect(published()[1]).toMatchObject({
+    ...(opened()[0]?.params as object),
+    parts: [{ intentionQualityIds: ['ORIGINAL_BARE'], inquiriedQualityIds: ['ORIGINAL'] }],
+  });
+});
+
+test('a second press while the inquiry is being published sends nothing', async () => {
+  await open(samplePriceInquiries.twoDays);
+  await pass(0);
+  await choose(0);
+  await publish();
+  await choose(0);
+  let answer: () => void = () => undefined;
+  testPlatform.intercept(({ method }) =>
+    method === 'POST' ? new Promise((resolve) => (answer = () => resolve(noNetwork as never))) : undefined,
+  );
+  await press('采购询价');
+  await pass(1000);
+  await press('采购询价');
+  expect(published()).toHaveLength(2);
+  await act(async () => answer());
+  expect(toasts()).toEqual(['发布采购询价失败']);
+  await pass(1000);
+  await press('采购询价');
+  expect(published()).toHaveLength(3);
+});
+
+test('old prices are determined anew before anything is published; a failure leaves prices and choice', async () => {
+  await open(samplePriceInquiries.stale);
+  await pass(0);
+  await choose(0);
+  testPlatform.intercept(({ method }) => (method === 'PUT' ? noNetwork : undefined));
+  await askFirst();
+  expect(screen.getByText(/已超过5天/)).toBeTruthy();
+  await press('确定');
+  await pass(200);
+  expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
+  testPlatform.intercept(() => undefined);
+  await pass(1000);
+  await press('重新查价');
+  expect(toasts()).toEqual(['网络不可用，请检查网络设置', '刷新价格成功']);
+  expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
+  expect(published()).toEqual([]);
+  await publish();
+  expect(published()).toHaveLength(1);
+});
+
+test('a refused first load says why and can be tried again', async () => {
+  testPlatform.intercept(() => ({ status: 200, body: refused(1, '询价单已删除') }));
+  await open(samplePriceInquiries.twoDays);
+  await pass(0);
+  expect(toasts()).toEqual(['询价单已删除']);
+  testPlatform.intercept(() => undefined);
+  await press('点击刷新');
+  expect(screen.getAllByRole('checkbox').length).toBeGreaterThan(0);
+});
+
+test('an inquiry from part numbers leads to a call, and a full one takes no more parts', async () => {
+  testHost.modules.ECAsyncStorage?.setItem('contactNumberKey', '400-820-6688');
+  const page = await open(samplePriceInquiries.fromPartNumbers);
+  await pass(0);
+  expect(screen.queryByText('已询价')).toBeNull();
+  await press('去采购');
+  expect(screen.getByText('拨打电话 400-820-6688 采购配件')).toBeTruthy();
+  page.unmount();
+  await open(samplePriceInquiries.full);
+  await pass(0);
+  await press('新增配件');
+  expect(toasts()).toEqual(['配件数量不能超过99个']);
+});
+
+test('the way back refreshes the history unless it shows the inquiry as it stands', async () => {
+  const refresh = jest.fn();
+  const subscription = onDeviceEvent('REFRESH_INQUIRY_HISTORY_TAB', refresh);
+  const updateTime = 1;
+  testPlatform.intercept(() => ({ status: 200, body: ok({ updateTime, parts: [] }) }));
+  for (const [params, times] of [
+    [{ isFromPriceList: true, updateTime }, 0],
+    [{ isFromPriceList: true, updateTime: 2 }, 1],
+    [{}, 2],
+  ] as const) {
+    const page = await open('XJ1', params);
+    await pass(1000);
+    fireEvent.press(screen.getByLabelText('返回'));
+    expect(refresh).toHaveBeenCalledTimes(times);
+    page.unmount();
+  }
+  subscription.remove();
+  expect(opened()).toHaveLength(3);
+});

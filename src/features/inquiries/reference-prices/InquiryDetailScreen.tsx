@@ -1,0 +1,168 @@
+import { StyleSheet } from 'react-native';
+import { useSubmit } from '#/core/async/useSubmit';
+import { CONFIRM_PARTS, PARTS_NUM_LIMIT } from '#/core/constants/texts';
+import { getRealSize } from '#/core/device/size';
+import { filterSpace } from '#/core/format/texts';
+import { Toast } from '#/core/host/Toast';
+import { useBackKey } from '#/core/host/useBackKey';
+import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import type { PriceInquiryId } from '#/features/identification/inquiryIds';
+import { PartColumns } from '#/features/inquiries/part-columns/PartColumns';
+import { TextColor, ViewColor } from '#/theme/palette';
+import { InquiryImage } from '#/theme/pictures';
+import { Placeholder } from '#/ui/Placeholder';
+import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
+import { Text } from '#/ui/Text';
+import { Touchable } from '#/ui/Touchable';
+import { touchReach } from '#/ui/touchReach';
+import { useVisible } from '#/ui/useVisible';
+import { ZuConfirm } from '#/ui/ZuConfirm';
+import { ZuNavigation } from '#/ui/ZuNavigation';
+import { CarHeader } from './CarHeader';
+import { ChosenBar } from './ChosenBar';
+import { getItemHeight } from './cardHeight';
+import { InquiryActions } from './InquiryActions';
+import { toAddPartNumbers, toEPCPage, tohasInquiryPage, toPriceHistory } from './inquiryPages';
+import { navigateToInquiryCirclePage } from './navigateToInquiryCirclePage';
+import { PhoneAlert } from './PhoneAlert';
+import { PriceCard } from './PriceCard';
+import { summarize } from './priceChoice';
+import { SelectedList } from './SelectedList';
+import { useInquiryPrices } from './useInquiryPrices';
+import { usePurchaseInquiry } from './usePurchaseInquiry';
+
+type Params = {
+  inquiryId: PriceInquiryId;
+  isFromPriceList: boolean;
+  isFromPurchaseQuote: boolean;
+  /** When its prices were determined, as the page that opened this one knows it. */
+  updateTime: number;
+};
+
+const MOST_PARTS = 99;
+
+/** The reference prices of an inquiry, from which the user chooses what to ask suppliers for. */
+export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
+  const { inquiryId = '', isFromPriceList, isFromPurchaseQuote, updateTime } = navigation.state.params;
+  const prices = useInquiryPrices(inquiryId);
+  const { detail, needList, rows, isLoading, isError, load, priceAgain, onItemSelected, onEmptyItemSelected } = prices;
+  const purchase = usePurchaseInquiry(inquiryId, prices);
+  const [isSheetShown, sheet] = useVisible();
+  const [isPhoneAlertShown, phoneAlert] = useVisible();
+
+  const { vin, intentionInquiryId, parts } = detail;
+  const selectedInfo = summarize(rows);
+  const inquiredNumber = rows.filter(({ data }) => data.some(({ hasInquiry }) => hasInquiry)).length;
+
+  const goBack = () => {
+    const hasChanged = updateTime && detail.updateTime && updateTime !== detail.updateTime;
+    if (isFromPurchaseQuote) navigation.goBack();
+    else toPriceHistory({ isUpToDate: Boolean(isFromPriceList && !hasChanged) });
+  };
+  useBackKey(() => {
+    goBack();
+    return true;
+  });
+
+  const { submit: openPartsCircle } = useSubmit(navigateToInquiryCirclePage, {
+    staysOpen: true,
+    onFailure: () => Toast.info('系统繁忙'),
+  });
+  const toAddParts = () => {
+    if (parts.length >= MOST_PARTS) Toast.info(PARTS_NUM_LIMIT, 2);
+    else if (vin) openPartsCircle(inquiryId, filterSpace(vin), 'InquiryDetail');
+    else toAddPartNumbers(inquiryId, detail);
+  };
+
+  return (
+    <SafeAreaContainer>
+      <ZuNavigation
+        navigation={navigation}
+        navigationTitle="配件参考价"
+        navigationGoBack={goBack}
+        rightNavigationSection={
+          <Touchable style={styles.refresh} hitSlop={touchReach(REFRESH_HEIGHT)} onPress={load}>
+            <Text style={styles.refreshText}>刷新查价</Text>
+          </Touchable>
+        }
+      />
+      <Placeholder isLoading={isLoading} isError={isError} onRefresh={load}>
+        <CarHeader {...detail} />
+        <PartColumns
+          look="prices"
+          needList={needList}
+          rows={rows}
+          heightOf={getItemHeight}
+          renderCard={(row) => (
+            <PriceCard
+              row={row}
+              canCheck={Boolean(vin)}
+              onItemSelected={onItemSelected}
+              onEmptyItemSelected={onEmptyItemSelected}
+              toEPCPage={(oeCode) => toEPCPage(detail, oeCode)}
+            />
+          )}
+        />
+        {selectedInfo.selectedSectionNumber > 0 ? <ChosenBar info={selectedInfo} onPress={sheet.show} /> : null}
+        <InquiryActions
+          actions={[
+            { text: '新增配件', picture: InquiryImage.addParts, onPress: toAddParts },
+            Boolean(vin) && {
+              text: '已询价',
+              picture: InquiryImage.hasInquiry,
+              badge: intentionInquiryId ? inquiredNumber : undefined,
+              onPress: () => tohasInquiryPage(intentionInquiryId, 'hasInquiryQuery'),
+            },
+            parts.length > 0 && {
+              text: '重新查价',
+              picture: intentionInquiryId ? InquiryImage.unRefreshPrice : InquiryImage.refreshPrice,
+              disabled: Boolean(intentionInquiryId),
+              onPress: priceAgain,
+            },
+          ]}
+          main={
+            vin
+              ? {
+                  text: CONFIRM_PARTS.purchaseInquiry,
+                  disabled: selectedInfo.selectedSectionNumber === 0,
+                  onPress: purchase.clickPurchaseInquiry,
+                }
+              : { text: CONFIRM_PARTS.purchase, disabled: false, onPress: phoneAlert.show }
+          }
+        />
+      </Placeholder>
+      <PhoneAlert visible={isPhoneAlertShown} onClose={phoneAlert.hide} />
+      <ZuConfirm
+        visible={purchase.question.isOpen}
+        hideModal={purchase.closeQuestion}
+        title={CONFIRM_PARTS.purchaseInquiry}
+        content={purchase.question.text}
+        buttons={[{ text: '取消' }, { text: '确定', onPress: purchase.confirmQuestion }]}
+      />
+      <SelectedList
+        data={rows}
+        selectedInfo={selectedInfo}
+        visible={isSheetShown}
+        closeModal={sheet.hide}
+        toPurchaseInquiry={() => {
+          sheet.hide();
+          purchase.clickPurchaseInquiry();
+        }}
+      />
+    </SafeAreaContainer>
+  );
+};
+
+const REFRESH_HEIGHT = getRealSize(52);
+
+const styles = StyleSheet.create({
+  refresh: {
+    height: REFRESH_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: getRealSize(16),
+    borderWidth: getRealSize(1),
+    borderRadius: getRealSize(26),
+    borderColor: ViewColor.COLOR_C8C9CC,
+  },
+  refreshText: { fontSize: getRealSize(26), color: TextColor.COLOR_2A2A2B },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { toCents } from '#/core/format/money';
+import { Text } from '#/ui/Text';
+import { ZuPrice } from '#/ui/ZuPrice';
+
+type Props = {
+  /** Yuan. */
+  low?: number | null | undefined;
+  high?: number | null | undefined;
+  color?: string;
+  size?: number;
+  /** Writes both ends also when they are equal. */
+  isAlwaysRange?: boolean;
+};
+
+/** "¥80.00 ~ ¥200.00", or one price where both ends are equal. Of an end that is missing nothing is said. */
+export const PriceRange = ({ low, high, color = '#FD8629', size = 28, isAlwaysRange = false }: Props) => {
+  const [from, to] = [low ?? high, high ?? low];
+  return (
+    <View style={styles.range}>
+      <ZuPrice price={from} color={color} leftSize={size} rightSize={size - 4} />
+      {isAlwaysRange || toCents(from) !== toCents(to) ? (
+        <>
+          <Text style={{ color, fontSize: getRealSize(size) }}>{' ~ '}</Text>
+          <ZuPrice price={to} color={color} leftSize={size} rightSize={size - 4} />
+        </>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ range: { flexDirection: 'row', alignItems: 'baseline' } });

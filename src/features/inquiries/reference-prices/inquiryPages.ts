@@ -1,0 +1,45 @@
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import { filterSpace } from '#/core/format/texts';
+import { Toast } from '#/core/host/Toast';
+import { navigateToTabs } from '#/core/navigation/hostTabs';
+import { Navigation } from '#/core/navigation/Navigation';
+import { RouteNames } from '#/core/navigation/routeNames';
+import type { PriceInquiryId, PurchaseInquiryId } from '#/features/identification/inquiryIds';
+import type { InquiryPriceDetail } from '#/features/inquiries/priceRecords';
+
+/** The suppliers' quotes. An open quotes page is told to load them again. */
+export const tohasInquiryPage = (intentionInquiryId?: PurchaseInquiryId | null, fromType?: string) => {
+  if (!intentionInquiryId) {
+    Toast.info('您还没有已采购询价哦~');
+    return;
+  }
+  emitDeviceEvent(ZuEventName.REFRESH_QUOTE_DETAIL);
+  Navigation.navigate(RouteNames.QuotesDetail, { intentionInquiryId, ...(fromType && { fromType }) });
+};
+
+/** A part in the catalogue: of the car, or of the brand when the car isn't known. */
+export const toEPCPage = ({ vin, carBrandId }: Pick<InquiryPriceDetail, 'vin' | 'carBrandId'>, oeCode: string) => {
+  const partNumber = filterSpace(oeCode);
+  if (vin) {
+    const params = { vin: filterSpace(vin), partsNum: partNumber, fromTag: 3 };
+    Navigation.navigate('jyinquiry/epcDetail', params, 'native');
+  } else {
+    Navigation.navigate(RouteNames.PartNumSearchResult, { brandId: carBrandId, oeCode: partNumber });
+  }
+};
+
+/** Where part numbers are added to an inquiry that was made from part numbers. */
+export const toAddPartNumbers = (inquiryId: PriceInquiryId, detail: InquiryPriceDetail) => {
+  const { carBrandId: brandId, carBrandName: brandName, carBrandLogo: brandLogoUrl } = detail;
+  Navigation.navigate(RouteNames.AddPartNumQuery, { inquiryId, brandInfo: { brandId, brandName, brandLogoUrl } });
+};
+
+const HISTORY_TAB = 1;
+
+/** Back to the history of price checks, which loads anew unless it shows this inquiry as it stands. */
+export const toPriceHistory = ({ isUpToDate }: { isUpToDate: boolean }) => {
+  if (!isUpToDate) emitDeviceEvent(DeviceEventName.REFRESH_INQUIRY_HISTORY_TAB);
+  navigateToTabs(HISTORY_TAB);
+};
