@@ -5,8 +5,6 @@ import { gradientDefs } from '../../src/assets/drawings/inks.mjs';
 
 // A drawing's unit is half a point on the phone.
 const SCALES = { '@2x': 1, '@3x': 1.5 };
-// Above this width a picture is a scene or a ground: it gets far smaller with some loss that nobody sees.
-const LARGE = 200;
 // A GIF has no half-transparent pixels: those of an edge take the colour of the page under the picture.
 const PAGE = [0xf2, 0xf3, 0xf5];
 
@@ -33,14 +31,8 @@ const frame = async (drawing, scale) => {
 };
 
 const encoders = {
-  webp: (drawing, scale) =>
-    render(drawing, scale)
-      .webp(
-        drawing.width > LARGE
-          ? { quality: 86, alphaQuality: 90, smartSubsample: true, effort: 5 }
-          : { lossless: true, effort: 5 },
-      )
-      .toBuffer(),
+  // Without loss: flat colours gain little from it, and gradients would get stripes.
+  webp: (drawing, scale) => render(drawing, scale).webp({ lossless: true, effort: 6 }).toBuffer(),
   png: (drawing, scale) => render(drawing, scale).png({ compressionLevel: 9 }).toBuffer(),
   gif: async ({ frames, frameTime }, scale) =>
     sharp(await Promise.all(frames.map((drawing) => frame(drawing, scale))), { join: { animated: true } })
