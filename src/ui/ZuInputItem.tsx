@@ -90,6 +90,7 @@ export const ZuInputItem = ({
   blurOnSubmit = true,
   autoFocus = false,
   fontSize = 14,
+  secureTextEntry = type === 'password',
   blurCount = 0,
   textInputRef,
   autoHeight = false,
@@ -138,10 +139,10 @@ export const ZuInputItem = ({
         underlineColorAndroid="transparent"
         returnKeyType="done"
         enablesReturnKeyAutomatically
-        secureTextEntry={type === 'password'}
         clearButtonMode={clear ? 'while-editing' : 'never'}
         submitBehavior={blurOnSubmit ? 'blurAndSubmit' : multiline ? 'newline' : 'submit'}
         {...props}
+        secureTextEntry={secureTextEntry}
         ref={(handle) => {
           input.current = handle;
           textInputRef?.(handle);

@@ -16,14 +16,8 @@ const banner = (width, height, fill, ...parts) =>
 const big = (name, x, y, size, opacity = 0.16) =>
   faded(opacity, symbol(name, ink.white, x, y, size, { bold: 0.8, on: 'none' }));
 
-export const partsSearchHeader = banner(
-  750,
-  326,
-  ink.brand,
-  big('car', 560, 56, 150),
-  big('settings', 40, 90, 96),
-  big('shouyesousuo', 470, 60, 60),
-);
+// The tabs stand in the middle, the search panel covers the lower half.
+export const partsSearchHeader = banner(750, 326, ink.brand, big('car', 598, 54, 112), big('settings', 48, 68, 84));
 export const brandHeader = (width, height, name) =>
   banner(width, height, ink.brand, big(name, width - height * 0.95, height * 0.12, height * 0.76));
 export const greyHeader = (width, height, name) =>

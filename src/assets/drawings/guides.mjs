@@ -4,24 +4,42 @@ import { block, disc, drawing, ellipse, faded, moved, shape, stroke, text, turne
 import { car, cogWheel, frameOf } from './scenes.mjs';
 
 const left = { anchor: 'start' };
-const spot = (x, y, r = 20) => [
-  disc(x, y, r, ink.red, 'opacity="0.18"'),
-  disc(x, y, r * 0.6, 'none', `stroke="${ink.red}" stroke-width="3.5"`),
+const spot = (x, y, r = 22) => [
+  disc(x, y, r, 'none', 'stroke="#ffffff" stroke-width="8"'),
+  disc(x, y, r, 'none', `stroke="${ink.red}" stroke-width="4"`),
 ];
 const code = (x, y, width) => [
   block(x, y, width, 16, 4, '#5a5f75'),
   stroke(`M${x + 8} ${y + 8}h${width - 16}`, '#ffffff', 4, 'stroke-dasharray="1 8"'),
 ];
 
+/** A detail of a car, cut off at the edges like a photograph. */
+const photo = (name, ...parts) => [
+  `<clipPath id="${name}">${block(16, 22, 208, 136, 12)}</clipPath>`,
+  `<g clip-path="url(#${name})">`,
+  block(16, 22, 208, 136, 0, '#e3edf6'),
+  ...parts.flat(),
+  '</g>',
+];
+
 const windscreen = [
-  shape('M22 128C26 70 44 34 62 26c30-10 86-10 116 0 18 8 36 44 40 102z', '#ffb081'),
-  shape('M40 112c4-40 16-66 30-72 26-8 74-8 100 0 14 6 26 32 30 72-44-10-116-10-160 0z', '#eaf3fb'),
-  shape('M120 34l-30 72 30-2 28-69z', '#ffffff', 'opacity="0.7"'),
-  shape('M14 134c20-18 192-18 212 0v20q0 8-8 8H22q-8 0-8-8z', ink.brandDown),
-  block(28, 138, 34, 12, 6, '#ffe08a'),
-  block(178, 138, 34, 12, 6, '#ffe08a'),
-  code(140, 92, 44),
-  spot(162, 100, 36),
+  photo(
+    'windscreen',
+    shape('M24 136C30 88 50 56 68 48c30-11 74-11 104 0 18 8 38 40 44 88z', '#ffb081'),
+    shape('M42 126c6-36 22-58 38-64 26-8 54-8 80 0 16 6 32 28 38 64z', '#5a5f75'),
+    stroke('M132 126a24 24 0 0 1 48 0', '#8a90a6', 6),
+    shape('M104 57L78 126H50c8-34 20-58 34-64q10-4 20-5z', '#ffffff', 'opacity="0.16"'),
+    block(14, 92, 22, 18, 8, '#fb7a41'),
+    block(204, 92, 22, 18, 8, '#fb7a41'),
+    shape('M10 128c30-16 190-16 220 0v40H10z', ink.brandDown),
+    stroke('M74 124q46-8 92 0', '#e9592b', 3),
+    block(28, 136, 36, 12, 6, '#ffe08a'),
+    block(176, 136, 36, 12, 6, '#ffe08a'),
+    block(88, 138, 64, 10, 5, '#e9592b'),
+  ),
+  block(154, 103, 32, 12, 2, ink.white),
+  stroke('M159 109h22', '#5a5f75', 4, 'stroke-dasharray="1 6"'),
+  spot(170, 109),
 ];
 
 const licence = [
@@ -36,15 +54,23 @@ const licence = [
 ];
 
 const doorPlate = [
-  shape('M20 24h70v120q0 14-14 14H20z', '#ffb081'),
-  shape('M20 24h58v44H20z', '#eaf3fb'),
-  block(30, 88, 30, 8, 4, '#e9592b'),
-  shape('M104 18h34v146h-34z', ink.brandDown),
-  shape('M144 24h76v134h-60q-16 0-16-16z', '#ffd0ae'),
-  shape('M158 96q0-12 12-12h26q14 0 14 14v44h-52z', '#5a5f75'),
-  block(108, 84, 26, 36, 3, '#eef0f4'),
-  stroke('M113 93h16M113 102h16M113 111h10', '#5a5f75', 3),
-  spot(121, 102, 36),
+  photo(
+    'doorPlate',
+    block(0, 138, 240, 30, 0, '#cfdce8'),
+    shape('M60 76C76 50 98 38 126 38h114v104H60z', '#ffb081'),
+    shape('M92 134V78c10-18 24-28 42-28h18v84z', '#5a5f75'),
+    shape('M112 116l8-36q2-8 10-6t7 10l-4 26 14 4v12h-30q-7 0-5-10z', '#8a90a6'),
+    shape('M180 50h60v30h-60z', '#e3edf6'),
+    stroke('M176 46v92', '#fb7a41', 3),
+    block(186, 90, 22, 7, 3.5, '#e9592b'),
+    shape('M152 40h20v102h-20z', ink.brandDown),
+    shape('M92 78L36 70v72q0 6 6 6l50-12z', '#ffd0ae'),
+    shape('M92 78L36 70l16-32q2-4 6-3l34 11z', '#ffffff', 'fill-opacity="0.7" stroke="#ffd0ae" stroke-width="5"'),
+    stroke('M48 104l30 2', '#fb7a41', 6),
+  ),
+  block(154, 84, 16, 24, 2, ink.white),
+  stroke('M157.5 90h9M157.5 96h9M157.5 102h5', '#5a5f75', 2.5),
+  spot(162, 96),
 ];
 
 const place = (y, number, art, title, line, more) =>

@@ -111,6 +111,21 @@ const tick = (size, colour) =>
     size * 0.09,
   );
 
+const outcome = (size, halo, ground, mark) =>
+  drawing(
+    size,
+    size,
+    `<g transform="scale(${size / 128})">`,
+    disc(64, 64, 63, halo),
+    disc(64, 64, 47, ground),
+    stroke(mark, ink.white, 8),
+    '</g>',
+  );
+
+/** How something that the user sent has ended. */
+export const succeeded = (size) => outcome(size, '#e8f8e4', ink.green, 'M43 65l15 15 28-30');
+export const failed = (size) => outcome(size, '#feeded', ink.redDown, 'M48 48l32 32M80 48L48 80');
+
 /** The marks of a choice: the same four wherever something can be ticked. */
 export const chosen = (size = 36, fill = ink.brand) =>
   drawing(size, size, disc(size / 2, size / 2, size / 2 - 0.5, fill), tick(size, ink.white));

@@ -40,6 +40,7 @@ test('what is no time is written as nothing', () => {
     '',
   ]);
   expect(formatTimeByPattern(undefined, 'MM月DD日')).toBe('05月12日');
+  expect(formatTimeByPattern('1714528800000', 'X')).toBe('1714528800');
 });
 
 test('durations and the last second of a day', () => {

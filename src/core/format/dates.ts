@@ -5,10 +5,10 @@ export type Time = number | string | null | undefined;
 
 const at = (time: Time) => dayjs(Number(time));
 
-/** Local time by a pattern; empty for what is no time. */
+/** Local time by a pattern, in which X is the seconds since 1970; empty for what is no time. */
 const write = (time: Time, pattern: string) => {
   const moment = at(time);
-  return moment.isValid() ? moment.format(pattern) : '';
+  return moment.isValid() ? moment.format(pattern.replace(/X/g, String(moment.unix()))) : '';
 };
 
 const by = (pattern: string) => (time: Time) => write(time, pattern);

@@ -6,10 +6,11 @@ import {
   chosen,
   disc,
   drawing,
+  ellipse,
   icon,
   onDisc,
   playMark,
-  stroke,
+  succeeded,
   symbol,
   text,
   ticked,
@@ -18,6 +19,7 @@ import {
   unchosenLocked,
   unticked,
 } from '../pieces.mjs';
+import { marker } from '../scenes.mjs';
 
 const removeMark = (size) => icon('delete', ink.red, size);
 const notice = (colour, size = 28) => icon('warn', colour, size);
@@ -47,7 +49,7 @@ export const CommonImage = {
   editWhite: icon('edit', ink.white),
   editGray: icon('editor', ink.blue, 48),
   warmIcon: notice(ink.orange, 32),
-  location: icon('location', ink.soft),
+  location: drawing(76, 86, ellipse(38, 80, 15, 4, '#00000033'), marker(38, 80, 64)),
   currentLocationIcon: icon('location', ink.red, 32),
   arrowTop: arrow('up', 22, 14, ink.grey),
   arrowBottom: arrow('down', 22, 14, ink.grey),
@@ -61,20 +63,14 @@ export const CommonImage = {
   ),
   checkboxOff: unticked(),
   checkboxOn: ticked(),
-  successIcon: onDisc('check', ink.green, 96),
+  successIcon: succeeded(120),
   whatKittipIcon: icon('help', ink.pale),
   arrowRedTop: arrow('up', 22, 14, ink.red),
   arrowRedBottom: arrow('down', 22, 14, ink.red),
   toolBarGo: icon('arrow-right', ink.text, 38, { bold: 1.15 }),
   realNameRedTip: notice(ink.red),
   realNameTip: notice('#f96a0e'),
-  appliedIcon: drawing(
-    116,
-    116,
-    disc(58, 58, 57, '#e8f8e4'),
-    disc(58, 58, 43, ink.green),
-    stroke('M39 59l13 13 25-27', ink.white, 7),
-  ),
+  appliedIcon: succeeded(116),
   storeIcon: icon('shop', ink.text, 32),
   blackClose: icon('close', ink.text),
   tip: icon('help', ink.grey, 28),

@@ -1,13 +1,10 @@
 import { letterBubble } from '../backgrounds.mjs';
 import { ink } from '../inks.mjs';
-import { asPng, disc, drawing, icon, stroke, tip } from '../pieces.mjs';
-
-const outcome = (pale, strong, mark) =>
-  drawing(128, 128, disc(64, 64, 63, pale), disc(64, 64, 47, strong), stroke(mark, ink.white, 8));
+import { asPng, failed, icon, succeeded, tip } from '../pieces.mjs';
 
 export const SettingImage = {
-  addCompanyFail: outcome('#feeded', ink.redDown, 'M48 48l32 32M80 48L48 80'),
-  addCompanySuccess: outcome('#e8f8e4', ink.green, 'M43 65l15 15 28-30'),
+  addCompanyFail: failed(128),
+  addCompanySuccess: succeeded(128),
   triangle: asPng(tip('down', 24, 12, ink.white)),
   alphabetBg: letterBubble,
   warnIcon: icon('warn', '#fe900b', 28),
