@@ -15,4 +15,6 @@ module.exports = {
   ],
   setupFilesAfterEnv: ['<rootDir>/preview/testing/setup.ts'],
   clearMocks: true,
+  // On a fresh clone the first test of a file waits for its modules to be compiled.
+  testTimeout: 60_000,
 };

@@ -18,3 +18,19 @@ for (const platform of ['android', 'ios'] as const) {
     assert.ok(titles.includes('资质认证') && titles.includes('入驻协议'));
   });
 }
+
+test('a page that was covered comes back as it was, typed into and scrolled', async ({ open }) => {
+  const { page, shown, back } = await open('AddPartNumQuery', { brandInfo: { brandId: 'VW', brandName: '大众' } });
+  const typed = page.getByRole('textbox');
+  await typed.fill(Array.from({ length: 40 }, (_, index) => `5QD1644${index + 10}`).join('\n'));
+  const readField = () => typed.evaluate((field: HTMLTextAreaElement) => [field.value, field.scrollTop]);
+  await typed.evaluate((field) => field.scrollTo(0, 120));
+  const before = await readField();
+  assert.equal(before[1], 120);
+
+  await page.evaluate(() => window.preview.open('zededezo://route/rn/Browser?query=%7B%7D'));
+  await page.locator('.page[data-covered=false][data-page=Browser]').waitFor();
+  await back();
+  assert.equal(await shown(), 'AddPartNumQuery');
+  assert.deepEqual(await readField(), before);
+});

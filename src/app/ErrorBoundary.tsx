@@ -1,10 +1,10 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { Logger } from '#/core/host/Logger';
-import { PageMessage } from './PageMessage';
+import { PageWrapper } from '#/ui/PageWrapper';
 
 type Props = { onBack: () => void; children: ReactNode };
 
-/** Keeps a screen that can't be drawn from leaving an empty page without a way back. */
+/** Keeps a screen that can't be drawn from leaving an empty page: there is a way back, and a tab can be tried again. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -17,7 +17,9 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return <PageMessage title="页面出错了" text="请返回后重试" onBack={this.props.onBack} />;
+    const { onBack, children } = this.props;
+    if (!this.state.hasFailed) return children;
+    const drawAnew = () => this.setState({ hasFailed: false });
+    return <PageWrapper navigation={{ goBack: onBack }} isError emptyDesc="页面出错了" refresh={drawAnew} />;
   }
 }

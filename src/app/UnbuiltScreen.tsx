@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
 import { Text } from '#/ui/Text';
-import { PageMessage } from './PageMessage';
+import { ZuNavigation } from '#/ui/ZuNavigation';
 import type { Screen } from './Screen';
 
 const titles: Partial<Record<string, string>> = {
@@ -24,16 +25,22 @@ export const UnbuiltScreen: Screen = ({ navigation }) => {
   const title = titles[routeName];
   const hasHostBar = title !== undefined && routeName !== 'PlatformService';
   return (
-    <PageMessage title={title ?? routeName} text="此页面正在建设中" {...(!hasHostBar && { onBack: navigation.goBack })}>
-      <ScrollView style={styles.params}>
-        <Text style={styles.text}>{JSON.stringify(params, null, 2)}</Text>
-      </ScrollView>
-    </PageMessage>
+    <SafeAreaContainer>
+      {!hasHostBar && <ZuNavigation navigation={navigation} navigationTitle={title ?? routeName} />}
+      <View style={styles.content}>
+        <Text style={styles.notice}>此页面正在建设中</Text>
+        <ScrollView style={styles.params}>
+          <Text style={styles.text}>{JSON.stringify(params, null, 2)}</Text>
+        </ScrollView>
+      </View>
+    </SafeAreaContainer>
   );
 };
 UnbuiltScreen.navigationOptions = ({ navigation }) => titles[navigation.getCurrentRouterName()];
 
 const styles = StyleSheet.create({
-  params: { flexGrow: 0, maxHeight: 320, alignSelf: 'stretch', borderRadius: 8, backgroundColor: '#F2F3F5' },
+  content: { flex: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 24, paddingBottom: 120 },
+  notice: { fontSize: 14, textAlign: 'center', color: '#999999' },
+  params: { flexGrow: 0, maxHeight: 320, borderRadius: 8, backgroundColor: '#ffffff' },
   text: { padding: 12, fontSize: 13, lineHeight: 18, color: '#666666' },
 });

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { NativeModules } from 'react-native';
+import { AppRegistry, NativeModules } from 'react-native';
 import { useDeviceEvent } from '#/core/events/useDeviceEvent';
 import { useBackKey } from '#/core/host/useBackKey';
+import { AppStore } from '#/store/AppStore';
+import { updateUser } from '#/store/actions';
 import { Text } from '#/ui/Text';
 import { testHost } from '#preview/testing/seams';
 import type { Screen } from './Screen';
@@ -11,7 +13,15 @@ import { withNavigation } from './withNavigation';
 const uri = (name: string) => `zededezo://route/rn/${name}`;
 const logged = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
 
-beforeAll(() => start());
+const roots = new Map<string, () => unknown>();
+
+beforeAll(() => {
+  jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, root) => {
+    roots.set(name, root);
+    return name;
+  });
+  start();
+});
 beforeEach(() => {
   testHost.log.length = 0;
 });
@@ -29,7 +39,7 @@ const Listening: Screen = ({ navigation }) => {
   const name = navigation.getParam('name');
   useBackKey(() => {
     heard.push(`back ${name}`);
-    return true;
+    return false;
   });
   useDeviceEvent('PICK', () => heard.push(`pick ${name}`), { whileInFront: true });
   useDeviceEvent('REFRESH', () => heard.push(`refresh ${name}`));
@@ -64,6 +74,17 @@ test('a screen that throws leaves a way back, which counts once', async () => {
   expect(logged('pop')).toHaveLength(1);
 });
 
+test('a screen that threw can be tried again', async () => {
+  let isBroken = true;
+  await open(() => {
+    if (isBroken) throw new Error('no data');
+    return <Text>好了</Text>;
+  });
+  isBroken = false;
+  fireEvent.press(screen.getByText('点击刷新'));
+  expect(screen.getByText('好了')).toBeTruthy();
+});
+
 test('a page that is gone closes nothing any more', async () => {
   let goBack: () => void = () => undefined;
   const { unmount } = await open(({ navigation }) => {
@@ -87,6 +108,17 @@ test('the back key and a screen’s own events reach only the page in front', as
   second.unmount();
   act(() => testHost.emit('PICK'));
   expect(heard.at(-1)).toBe('pick first');
+});
+
+test('the host has a root for each page and the keyboards, and may draw one again without losing its state', () => {
+  expect(roots.size).toBe(72);
+  expect(roots.get('OrderDetail')?.()).toBe(roots.get('OrderDetail')?.());
+});
+
+test('whoever signs in finds nothing of the former user', async () => {
+  AppStore.dispatch(updateUser({ userLoginId: 'former', addressList: [{ id: 'A' }] }));
+  await act(async () => testHost.emit('LOGIN_SUCCESS'));
+  expect(AppStore.getState().user).toMatchObject({ userLoginId: '13800138000', addressList: [] });
 });
 
 test('the app starts on a host that offers nothing', () => {

@@ -59,8 +59,8 @@ export const withNavigation = (Screen: Screen, { forwardRef = true }: Options = 
       </Provider>
     );
   };
-  ComponentWithNavigation.displayName = `withNavigation(${Screen.displayName ?? Screen.name})`;
-  return ComponentWithNavigation;
+  const displayName = `withNavigation(${Screen.displayName ?? Screen.name})`;
+  return Object.assign(ComponentWithNavigation, { navigationOptions: Screen.navigationOptions, displayName });
 };
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -12,5 +12,9 @@ export const getApolloCommonConfig = (key = '') =>
 
 export const uploadErrorInfo = (errorInfo: unknown) => Http.post<ApiResponse>('/public/errors', { errorInfo });
 export const urlSwitch = (parameters: Record<string, string>) =>
-  Http.get<ApiResponse>('/public/url_switch', parameters);
+  Http.get<ApiResponse>(
+    `/public/url_switch?${Object.entries(parameters)
+      .map(([name, value]) => url`${name}=${value}`)
+      .join('&')}`,
+  );
 export const saveVinCodeRecord = (vinRecord: object) => Http.post<ApiResponse>('/vincode_records/save', vinRecord);

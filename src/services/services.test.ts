@@ -3,7 +3,7 @@ import { deleteAddressListById } from './addressService';
 import { searchCustomerManagersByKeyword } from './companyService';
 import { getDefaultAddress, getLocalAddress, saveLocation } from './deliveryLocation';
 import { handleNavigateQualification } from './handleNavigateQualification';
-import { getApolloCommonConfig, getPrivacyPolicy } from './publicService';
+import { getApolloCommonConfig, getPrivacyPolicy, urlSwitch } from './publicService';
 import { updateCellPhone } from './userService';
 
 const awkward = '刹车 & 油/#1+2?';
@@ -11,6 +11,7 @@ const awkward = '刹车 & 油/#1+2?';
 test.each<[string, () => Promise<unknown>, string]>([
   ['the type of a policy', () => getPrivacyPolicy(awkward), '/public/presale/policy?type='],
   ['a search text', () => searchCustomerManagersByKeyword(awkward), '/users/customer_managers?keyword='],
+  ['a parameter of the switch', () => urlSwitch({ url: awkward }), '/public/url_switch?url='],
   ['an id in a path', () => deleteAddressListById(awkward), '/address/'],
 ])('%s reaches the platform as one value', async (_name, request, path) => {
   await request();

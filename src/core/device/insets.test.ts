@@ -8,6 +8,7 @@ const setWindow = (width: number, height: number) =>
 test.each([
   ['a phone of today with an island', 852, 59, [59, 34]],
   ['a phone without a notch', 667, 20, [20, 0]],
+  ['a phone without a notch during a call', 667, 40, [40, 0]],
   ['a notched phone that does not tell', 812, undefined, [44, 34]],
   ['a plain phone that does not tell', 667, undefined, [20, 0]],
 ])('%s leaves room for its bars', (_name, height, measured, insets) => {

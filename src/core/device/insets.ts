@@ -19,11 +19,12 @@ export const getIsIphone6p = () => isIOS() && deviceModel() === 'iPhone 6 Plus';
 
 const isPhoneOfApple = () => isIOS() && !isPad() && !isTV();
 
-// Every phone with a notch or an island has a taller status bar; the listed sizes serve when it is not known.
+// Every phone with a notch or an island has a status bar of at least that height; a plain one reaches 40 during a
+// call. The listed sizes serve when the height is not known.
 const isNotched = (lengths: number[]) => {
   if (!isPhoneOfApple()) return false;
   const measured = measuredStatusBar();
-  return measured ? measured > PLAIN_STATUS_BAR : lengths.some((length) => notchedLengths.includes(length));
+  return measured ? measured >= NOTCH_STATUS_BAR : lengths.some((length) => notchedLengths.includes(length));
 };
 
 export const isIphoneX = () => isNotched([getDeviceHeight(), getDeviceWidth()]);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { isNamedBy } from '#/core/navigation/openPages';
 import { usePage } from '#/core/navigation/PageContext';
 import { BackPressManager } from './BackPressManager';
 
@@ -8,7 +9,7 @@ import { BackPressManager } from './BackPressManager';
  */
 export const useBackKey = (handler: () => boolean | undefined) => {
   const page = usePage();
-  const press = useEffectEvent((moduleName?: string) => page?.routeName === moduleName && handler());
+  const press = useEffectEvent((moduleName?: string) => page && isNamedBy(page, moduleName) && handler());
   useEffect(() => {
     const subscription = BackPressManager.addEventListener('hardwareBackPress', ({ moduleName }) => press(moduleName));
     return () => subscription.remove();

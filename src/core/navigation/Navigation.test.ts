@@ -52,6 +52,7 @@ test.each<[string, [number, string][], number]>([
     ],
     2,
   ],
+  ['a name that every record has is no page', [[0, 'constructor']], 0],
   ['a complete address of an unknown page is dropped', [[0, 'zededezo://route/rn/InputVIN?query=%7B%7D']], 0],
   ['a complete address of a host page is handed on', [[0, 'zededezo://route/native/order/x']], 1],
 ])('%s', (_name, calls, opened) => {

@@ -1,4 +1,5 @@
 import { onDeviceEvent } from '#/core/events/deviceEvents';
+import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
 
 export type OpenPage = { routeName: string; isOpen: boolean };
 
@@ -7,7 +8,7 @@ let appeared: string | undefined;
 
 /** Starts following which page the host shows. */
 export const followPages = () =>
-  onDeviceEvent<{ moduleName?: string } | undefined>('navigation_appear', (page) => {
+  onDeviceEvent<LifecycleEvent | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
     appeared = page?.moduleName;
   });
 
@@ -21,8 +22,10 @@ export const enterPage = (page: OpenPage) => {
   };
 };
 
-/** Whether the user sees this page: the host shows its route, and no newer page of the same route is open. */
+/** Whether the host means this page when it names its route: no newer page of the same route is open. */
+export const isNamedBy = (page: OpenPage, moduleName?: string) =>
+  pages.findLast(({ routeName }) => routeName === moduleName) === page;
+
+/** Whether the user sees this page. */
 export const isInFront = (page: OpenPage) =>
-  page.isOpen &&
-  (appeared === undefined || appeared === page.routeName) &&
-  pages.findLast(({ routeName }) => routeName === page.routeName) === page;
+  page.isOpen && (appeared === undefined || appeared === page.routeName) && isNamedBy(page, page.routeName);

@@ -80,4 +80,5 @@ export const ExtraRouteNames = keyMirror(
 export type RouteName = keyof typeof RouteNames | keyof typeof ExtraRouteNames;
 
 /** Whether a page of this app has that name; the two tables hold exactly the registered ones. */
-export const isRouteName = (name: string): name is RouteName => name in RouteNames || name in ExtraRouteNames;
+export const isRouteName = (name: string): name is RouteName =>
+  Object.hasOwn(RouteNames, name) || Object.hasOwn(ExtraRouteNames, name);
