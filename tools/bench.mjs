@@ -6,9 +6,8 @@ import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { modulesAtStart } from './bench/startup.mjs';
 import { bundle } from './bundle.mjs';
-import { ensureBrowser, ensureModules, root } from './machine.mjs';
+import { ensureBrowser, root } from './machine.mjs';
 
-ensureModules();
 const executablePath = ensureBrowser();
 const output = await mkdtemp(path.join(tmpdir(), 'bench-'));
 const bareEntry = 'tools/bench/bare.tsx';
