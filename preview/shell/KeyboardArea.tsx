@@ -3,6 +3,26 @@ import { phone } from '../host/phone';
 import { RegisteredRoot } from './RegisteredRoot';
 import './keyboard.css';
 
+/**
+ * Keys hear touches. A browser makes a click of each touch as well, which comes later, to whatever lies there by then:
+ * another key after a change of layout. A phone knows no such click.
+ */
+let isKeyTouched = false;
+document.addEventListener(
+  'touchstart',
+  ({ target }) => {
+    isKeyTouched = target instanceof Element && target.closest('.keyboard') !== null;
+  },
+  { capture: true, passive: true },
+);
+document.addEventListener(
+  'click',
+  (event) => {
+    if (isKeyTouched && (event as PointerEvent).pointerType === 'touch') event.stopPropagation();
+  },
+  { capture: true },
+);
+
 /** Where the phone shows the keyboard that an input has asked for. */
 export const KeyboardArea = () => {
   const { keyboard } = useSyncExternalStore(phone.subscribe, phone.getState);

@@ -43,9 +43,11 @@ export const newFormData = (path: string, policy: UploadPolicy, type?: string) =
 };
 
 const policyFor = async (businessType: BusinessType) => {
-  const { data } = await getOssConfig(businessType, refused.has(businessType));
+  const isRefused = refused.has(businessType);
+  const { data } = await getOssConfig(businessType, isRefused);
   if (!data) throw new Error(`No upload policy for ${businessType}`);
-  refused.delete(businessType);
+  // Only a fresh policy lifts the mark: a stored one may have been refused while it was being read.
+  if (isRefused) refused.delete(businessType);
   return data;
 };
 

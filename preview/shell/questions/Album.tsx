@@ -3,10 +3,10 @@ import { addressOf, phonePictures } from '../../host/phonePictures';
 import { Sheet } from './Sheet';
 
 type Picked = { address: string; isVideo: boolean };
-type Props = { max: number; withVideo?: boolean; onDone: (picked: Picked[]) => void; onFail: () => void };
+type Props = { max: number; withVideo?: boolean; onDone: (picked: Picked[]) => void; onRefuse: () => void };
 
 /** The phone's album: pictures to choose, and files of this computer to add. */
-export const Album = ({ max, withVideo = false, onDone, onFail }: Props) => {
+export const Album = ({ max, withVideo = false, onDone, onRefuse }: Props) => {
   const [files, setFiles] = useState<Picked[]>(() => phonePictures().map((address) => ({ address, isVideo: false })));
   const [picked, setPicked] = useState<Picked[]>([]);
 
@@ -49,8 +49,8 @@ export const Album = ({ max, withVideo = false, onDone, onFail }: Props) => {
             onChange={({ target }) => add(target.files)}
           />
         </label>
-        <button type="button" onClick={onFail}>
-          失败
+        <button type="button" onClick={onRefuse}>
+          拒绝
         </button>
         <button type="button" className="main" onClick={() => onDone(picked)}>
           确定（{picked.length}）

@@ -14,6 +14,8 @@ type Props = { date: DateQuestion; onChoose: (milliseconds: string) => void };
 
 export const DateWheel = ({ date: { max, min, value, title }, onChoose }: Props) => {
   const [day, setDay] = useState(toDay(value));
+  // The browser's own field takes any day that is typed.
+  const isInBounds = day >= toDay(min) && day <= toDay(max);
   return (
     <Sheet title={title || '选择日期'} onRefuse={() => onChoose('close')}>
       <footer>
@@ -28,7 +30,7 @@ export const DateWheel = ({ date: { max, min, value, title }, onChoose }: Props)
         <button
           type="button"
           className="main"
-          disabled={!day}
+          disabled={!isInBounds}
           onClick={() => onChoose(String(new Date(`${day}T00:00`).getTime()))}
         >
           确定

@@ -41,7 +41,7 @@ const panels: Partial<Record<string, Panel>> = {
   'ECDatePicker.show': ([date], answer) => <DateWheel date={date as DateQuestion} onChoose={answer} />,
   'ECLocation.requestMapLocation': (_args, answer) => (
     <Sheet title="允许获取当前位置？" onRefuse={() => answer(refusal())} refusal="拒绝">
-      <Choices choices={[...positions, { label: '没有位置', value: null }]} onChoose={answer} />
+      <Choices choices={[{ label: '没有位置', value: null }, ...positions]} onChoose={answer} />
     </Sheet>
   ),
   'ECMapUtil.startMapNavigation': ([latitude, longitude, address], answer) => (
@@ -56,7 +56,7 @@ const panels: Partial<Record<string, Panel>> = {
     <Album
       max={Number(max)}
       onDone={(picked) => answer(picked.map(({ address }) => ({ uri: address })))}
-      onFail={() => answer(refusal())}
+      onRefuse={() => answer(refusal())}
     />
   ),
   'ECMediaBrowser.startCameraAndVideo': ([, max], answer) => (
@@ -64,14 +64,14 @@ const panels: Partial<Record<string, Panel>> = {
       max={Number(max)}
       withVideo
       onDone={(picked) => answer(picked.map(({ address, isVideo }) => ({ url: address, isVideo })))}
-      onFail={() => answer(refusal())}
+      onRefuse={() => answer(refusal())}
     />
   ),
   'ECMediaBrowser.showMedia': ([, index, media], answer) => (
-    <Viewer first={Number(index)} media={media as MediaItem[]} onClose={answer} />
+    <Viewer first={Number(index)} media={media as MediaItem[]} onClose={() => answer()} />
   ),
   'ECImageBrowser.showImages': ([urls, index], answer) => (
-    <Viewer first={Number(index)} media={pictures(urls as string[])} onClose={answer} />
+    <Viewer first={Number(index)} media={pictures(urls as string[])} onClose={() => answer()} />
   ),
 };
 

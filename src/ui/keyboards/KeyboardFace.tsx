@@ -4,6 +4,7 @@ import { ViewColor } from '#/theme/palette';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { KEYBOARD_CELL_HEIGHT } from './KeyboardCell';
+import { useKeyPress } from './useKeyPress';
 
 type Sizes = {
   bar: number;
@@ -14,17 +15,21 @@ type Sizes = {
   rowSpace: number;
 };
 
+const FinishKey = ({ sizes }: { sizes: Sizes }) => (
+  <Touchable
+    {...useKeyPress(() => Keyboard.dismiss())}
+    accessibilityLabel="完成"
+    style={[styles.finish, { paddingHorizontal: sizes.finishPadding }]}
+  >
+    <Text style={[styles.finishText, { fontSize: sizes.finishText }]}>完成</Text>
+  </Touchable>
+);
+
 /** What every keyboard looks like: the bar with the key that closes it, and rows of keys under it. */
 export const KeyboardFace = ({ sizes, rows }: { sizes: Sizes; rows: ReactNode[] }) => (
   <View style={styles.face}>
     <View style={[styles.bar, { height: sizes.bar }]}>
-      <Touchable
-        accessibilityLabel="完成"
-        onPress={() => Keyboard.dismiss()}
-        style={[styles.finish, { paddingHorizontal: sizes.finishPadding }]}
-      >
-        <Text style={[styles.finishText, { fontSize: sizes.finishText }]}>完成</Text>
-      </Touchable>
+      <FinishKey sizes={sizes} />
     </View>
     {rows.map((keys, index) => (
       <View

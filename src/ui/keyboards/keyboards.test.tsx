@@ -40,18 +40,28 @@ test('a key pressed as the keyboard closes still arrives', () => {
 test('a second thumb may come down before the first is up', () => {
   render(<CustomKeyboard tag={7} type="VinKeyboard" />);
   const [first, second] = [key('A'), key('B')];
-  const preventDefault = jest.fn();
   fireEvent(first, 'touchStart');
   fireEvent(second, 'touchStart');
   // The phone reports a press for the first finger alone.
   fireEvent.press(first);
-  fireEvent(first, 'touchEnd', { preventDefault });
-  fireEvent(second, 'touchEnd', { preventDefault });
+  fireEvent(first, 'touchEnd');
+  fireEvent(second, 'touchEnd');
   // A swipe that the system takes over types nothing.
   fireEvent(key('1'), 'touchStart');
   fireEvent(key('1'), 'touchCancel');
   frame();
   expect(typed()).toEqual(['A', 'B']);
+});
+
+test('a key that closes under a finger types nothing into the next keyboard’s field', () => {
+  const { unmount } = render(<CustomKeyboard tag={7} type="VinKeyboard" />);
+  fireEvent(key('A'), 'touchStart');
+  unmount();
+  render(<CustomKeyboard tag={8} type="VinKeyboard" />);
+  fireEvent(key('B'), 'touchStart');
+  fireEvent(key('B'), 'touchEnd');
+  frame();
+  expect(typed()).toEqual(['B']);
 });
 
 test('the letters that no VIN holds can’t be pressed', () => {

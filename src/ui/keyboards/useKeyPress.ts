@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import { useEffect, useRef } from 'react';
 
 /** The key under the finger that came down last. */
 let held: (() => void) | undefined;
@@ -10,6 +9,10 @@ const settle = () => {
   press?.();
 };
 
+const letGo = (press: typeof held) => {
+  if (held === press) held = undefined;
+};
+
 /**
  * What makes a key of a pressable. Who types with two thumbs puts the second down before the first is up; the phone
  * reports no press for that second key, but its touches. So touches type: a key counts when its finger
@@ -18,6 +21,9 @@ const settle = () => {
 export const useKeyPress = (press: () => void) => {
   const own = useRef<() => void>(undefined);
   const isTouched = useRef(false);
+  // A key that goes from under a finger would else type when the next one is touched, maybe into another field.
+  useEffect(() => () => letGo(own.current), []);
+
   return {
     onTouchStart: () => {
       settle();
@@ -25,15 +31,13 @@ export const useKeyPress = (press: () => void) => {
       own.current = press;
       held = press;
     },
-    onTouchEnd: (event: GestureResponderEvent) => {
-      // A browser sends a click after it, to whatever key a new layout has put there by then.
-      event.preventDefault();
+    onTouchEnd: () => {
       isTouched.current = false;
       if (held === own.current) settle();
     },
     onTouchCancel: () => {
       isTouched.current = false;
-      if (held === own.current) held = undefined;
+      letGo(own.current);
     },
     /** A mouse or a screen reader presses without touching. */
     onPress: () => {

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hasPassed } from '#/core/async/hasPassed';
 import { isIOS } from '#/core/device/platform';
@@ -7,7 +7,7 @@ import { TextColor } from '#/theme/palette';
 import type { TextInputHandle } from '../../TextInput';
 import { CustomKeyboardInput } from '../CustomKeyboardInput';
 import { PlateCellListView, type PlateCellStyles } from './PlateCellListView';
-import { plateStrToArray, typeIntoPlate } from './plateCells';
+import { plateStrToArray, type Typing, typeIntoPlate } from './plateCells';
 import { askForLayout } from './plateLayouts';
 
 export type PlateInputHandle = {
@@ -47,9 +47,15 @@ export const PlateInput = ({
   const input = useRef<TextInputHandle>(null);
   const tappedAt = useRef(0);
   const [selected, setSelected] = useState(NONE);
+  // A busy phone hands over several keys before it draws again: each goes on from what the last one left.
+  const typing = useRef<Typing>({ plate: value, text: value, selected });
+  useEffect(() => {
+    typing.current = { plate: value, text: value, selected };
+  }, [value, selected]);
 
   const select = (index: number) => {
-    if (index !== selected) askForLayout(index);
+    if (index !== typing.current.selected) askForLayout(index);
+    typing.current.selected = index;
     setSelected(index);
   };
 
@@ -65,9 +71,10 @@ export const PlateInput = ({
 
   const change = (typed: string) => {
     tappedAt.current = 0;
-    const next = typeIntoPlate(value, typed, selected);
-    onChangeText(next.plate);
-    select(next.selected);
+    const { plate, text, selected: next } = typeIntoPlate(typing.current, typed);
+    Object.assign(typing.current, { plate, text });
+    onChangeText(plate);
+    select(next);
   };
 
   const leave = () => {
@@ -76,7 +83,7 @@ export const PlateInput = ({
       input.current?.focus();
       return;
     }
-    onEndEditing?.(value);
+    onEndEditing?.(typing.current.plate);
     setSelected(NONE);
   };
 

@@ -46,6 +46,15 @@ test.each([
   expect(shown()).toBe(result);
 });
 
+test('keys that a busy phone hands over at once each find their cell', async () => {
+  await renderScreen('PlateInput', { plateNumber: '京A12345' });
+  tap(2);
+  act(() => {
+    for (const text of ['京A12345B', '京A12345BC', '京A12345B', '京A12345BD']) fireEvent.changeText(input(), text);
+  });
+  expect(shown()).toBe('京BD 345');
+});
+
 test('a complete plate goes to the host’s page, and back goes the user', async () => {
   await renderScreen('PlateInput');
   act(() => jest.advanceTimersByTime(700));
