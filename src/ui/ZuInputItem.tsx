@@ -90,7 +90,7 @@ export const ZuInputItem = ({
   blurOnSubmit = true,
   autoFocus = false,
   fontSize = 14,
-  secureTextEntry = type === 'password',
+  secureTextEntry,
   blurCount = 0,
   textInputRef,
   autoHeight = false,
@@ -142,7 +142,7 @@ export const ZuInputItem = ({
         clearButtonMode={clear ? 'while-editing' : 'never'}
         submitBehavior={blurOnSubmit ? 'blurAndSubmit' : multiline ? 'newline' : 'submit'}
         {...props}
-        secureTextEntry={secureTextEntry}
+        secureTextEntry={secureTextEntry ?? type === 'password'}
         ref={(handle) => {
           input.current = handle;
           textInputRef?.(handle);
