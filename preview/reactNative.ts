@@ -62,5 +62,20 @@ export const FlatList = ({ onScrollBeginDrag, ...props }: ScrolledProps) =>
 
 const safeArea = { paddingTop: 'var(--safe-top)', paddingBottom: 'var(--safe-bottom)' };
 
+/** How far an empty safe area, a strip beside other content, lies under the status bar or the home bar. */
+const fillUnsafe = (view: unknown) => {
+  if (!(view instanceof HTMLElement)) return;
+  const [above = 0, below = 0] = ['--safe-top', '--safe-bottom'].map(
+    (name) => Number.parseFloat(getComputedStyle(view).getPropertyValue(name)) || 0,
+  );
+  // A dialog may still be sliding in: its offsets are those of the place where it will rest.
+  let top = 0;
+  for (let at: Element | null = view; at instanceof HTMLElement; at = at.offsetParent) top += at.offsetTop;
+  const covered = (bar: number, distance: number) => Math.min(bar, Math.max(0, bar - distance));
+  view.style.height = `${covered(above, top) + covered(below, window.innerHeight - top)}px`;
+};
+
 export const SafeAreaView = ({ style, ...props }: ViewProps) =>
-  createElement(View, { ...props, style: [style, safeArea as ViewProps['style']] });
+  props.children === undefined
+    ? createElement(View, { ...props, style, ref: fillUnsafe })
+    : createElement(View, { ...props, style: [style, safeArea as ViewProps['style']] });

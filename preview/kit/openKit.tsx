@@ -1,7 +1,11 @@
 import { useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
+import { followBackKey } from '#/core/host/BackPressManager';
+import { enterPage } from '#/core/navigation/openPages';
+import { PageContext } from '#/core/navigation/PageContext';
 import { CustomKeyboard } from '#/ui/keyboards/CustomKeyboard';
+import { phone } from '../host/phone';
 import { KeyboardArea } from '../shell/KeyboardArea';
 import { Questions } from '../shell/questions/Questions';
 import type { Section } from './Section';
@@ -43,6 +47,17 @@ const Kit = () => {
   );
 };
 
+// To its dialogs the catalogue is a page: they hear the Android back key as they do on the phone.
+const page = { routeName: 'kit', isOpen: true };
+enterPage(page);
+followBackKey();
+Object.assign(window, { preview: { back: () => phone.emit('velkHardwareBackPress', { moduleName: page.routeName }) } });
+
 AppRegistry.registerComponent('CustomKeyboard', () => CustomKeyboard);
 const container = document.getElementById('kit');
-if (container) createRoot(container).render(<Kit />);
+if (container)
+  createRoot(container).render(
+    <PageContext value={page}>
+      <Kit />
+    </PageContext>,
+  );

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { followBackKey } from '#/core/host/BackPressManager';
+import { enterPage } from '#/core/navigation/openPages';
 import { PageContext } from '#/core/navigation/PageContext';
 import { testHost } from '#preview/testing/seams';
 import { Dialog, type DialogProps } from './Dialog';
@@ -17,10 +18,14 @@ describe('the back key', () => {
   const close = { outer: jest.fn(), inner: jest.fn() };
   const host = testHost.modules.DeviceEventManager as { invokeDefaultBackPressHandler: () => void };
   const leave = jest.spyOn(host, 'invokeDefaultBackPressHandler');
-  beforeAll(followBackKey);
+  const inquiries = { routeName: 'InquiryTab', isOpen: true };
+  beforeAll(() => {
+    followBackKey();
+    enterPage(inquiries);
+  });
 
   const open = (inner: boolean, props: Partial<DialogProps> = {}) => (
-    <PageContext value={{ routeName: 'InquiryTab', isOpen: true }}>
+    <PageContext value={inquiries}>
       {dialog('outer', {
         onRequestClose: close.outer,
         children: dialog('inner', { onRequestClose: close.inner, visible: inner }),

@@ -94,8 +94,8 @@ export const ExplainActionSheet = ({
           </View>
         ) : null}
         {title && remindText ? <Text style={[styles.remind, remindStyle]}>{remindText}</Text> : null}
-        <View style={[{ height: actionSheetHeight - TITLE_HEIGHT }, children ? null : styles.explaining]}>
-          {children ?? <Text style={styles.explanation}>{explainTextStr}</Text>}
+        <View style={[styles.body, { height: actionSheetHeight - TITLE_HEIGHT }, children ? null : styles.explaining]}>
+          {children ?? <Text style={[styles.explanation, title ? null : styles.untitled]}>{explainTextStr}</Text>}
         </View>
       </View>
       <SafeAreaView style={styles.underSheet} />
@@ -116,11 +116,14 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: getRealSize(32), fontWeight: 'bold', color: TextColor.MAIN_TEXT },
   close: { width: getRealSize(24), height: getRealSize(24), tintColor: IconColor.LOGIN_CLOSE },
   remind: {
-    marginTop: -getRealSize(22),
+    top: -getRealSize(22),
     fontSize: getRealSize(22),
     textAlign: 'center',
     color: TextColor.YELLOW_TITLE,
   },
+  /** Gives way to the remind line. */
+  body: { flexShrink: 1 },
   explaining: { paddingHorizontal: getRealSize(28) },
   explanation: { fontSize: getRealSize(26), lineHeight: getRealSize(46), color: TextColor.MAIN_TEXT },
+  untitled: { paddingTop: getRealSize(28) },
 });

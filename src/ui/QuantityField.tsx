@@ -64,7 +64,7 @@ export const QuantityField = ({
       style={[styles.button, plus.style]}
     >
       <View style={[styles.bar, { backgroundColor: plus.color }]} />
-      <View style={[styles.bar, styles.upright, { backgroundColor: plus.color }]} />
+      <View style={[styles.upright, { backgroundColor: plus.color }]} />
     </Touchable>
   </View>
 );
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   },
   button: { width: BUTTON, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   bar: { position: 'absolute', width: getRealSize(16), height: getRealSize(3) },
-  upright: { transform: [{ rotate: '90deg' }] },
+  upright: { position: 'absolute', width: getRealSize(3), height: getRealSize(16) },
   separator: { width: getRealSize(1), height: getRealSize(38), backgroundColor: ViewColor.COLOR_D5D6D7 },
   input: { width: getRealSize(94), height: HEIGHT },
   field: { borderRadius: getRealSize(4), backgroundColor: ViewColor.ZU_WHITE },

@@ -164,7 +164,7 @@ export const Search = ({
             onSearch?.(changed);
           }}
           inputAccessibilityLabel={autoTestIdsVendorSearch}
-          style={styles.inputBox}
+          style={[styles.inputBox, leftSearchIconShow ? null : styles.withoutIcon]}
           inputStyle={[styles.input, textInputStyle]}
         />
         {rightSearchIconShow && !text ? (
@@ -221,6 +221,8 @@ const styles = StyleSheet.create({
     marginRight: getRealSize(20),
     backgroundColor: ViewColor.SEARCH_BACKGROUND,
   },
+  // Clear of the rounded end.
+  withoutIcon: { marginLeft: getRealSize(30) },
   input: { height: getRealSize(60) },
   rightSearchIcon: { width: getRealSize(32), height: getRealSize(32), marginRight: getRealSize(24) },
   clear: { alignItems: 'center', justifyContent: 'center', width: getRealSize(70), height: getRealSize(70) },

@@ -42,7 +42,7 @@ const keyOf = (row: object, index: number) => {
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
 /** For areas that take taps without being a button to the eye or to a screen reader. */
-const inert = { accessible: false, accessibilityRole: 'none', focusable: false, activeOpacity: 1 } as const;
+const inert = { accessible: false, accessibilityRole: 'none', tabIndex: -1, activeOpacity: 1 } as const;
 
 /** Takes the taps on its content, which would else close the dialog. */
 const Still = ({ children }: { children: ReactNode }) => (
@@ -69,19 +69,21 @@ export const SearchModal = <Row extends object>({
   const [rows, setRows] = useState<Row[]>([]);
   const [newest] = useState(() => latestOnly((search: () => Promise<Row[]>) => search()));
 
-  const change = async (typed: string) => {
+  const find = async (typed: string) => {
+    if (!checkSearchInput?.(typed)) return;
+    const found = await newest(() => onSearch(typed));
+    if (found !== overtaken) setRows(found);
+  };
+
+  const change = (typed: string) => {
     newest.cancel();
     setText(typed);
     if (!typed) return setRows([]);
-    try {
-      if (!checkSearchInput?.(typed)) return;
-      const found = await newest(() => onSearch(typed));
-      if (found !== overtaken) setRows(found);
-    } catch (failure) {
+    find(typed).catch((failure) => {
       Logger.warn('搜索失败', failure);
       setRows([]);
       handleHttpError(failure, () => Toast.info('搜索失败'));
-    }
+    });
   };
 
   const addons = {

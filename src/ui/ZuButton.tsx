@@ -71,7 +71,7 @@ const split = (style: StyleProp<TextStyle>) => {
 
 const flat = (color: TextStyle['backgroundColor']): Colors => (color ? [String(color), String(color)] : []);
 
-type Props = {
+export type ZuButtonProps = {
   onPress?: (() => void) | undefined;
   type?: ZuButtonType;
   text?: string;
@@ -112,7 +112,7 @@ export const ZuButton = ({
   activeStyle,
   accessibilityLabel,
   activeOpacity = 1,
-}: Props) => {
+}: ZuButtonProps) => {
   const [isPressed, setIsPressed] = useState(false);
   const delayed = useRef<ReturnType<typeof Timer.setTimeout>[]>([]);
   useEffect(() => () => delayed.current.forEach(Timer.clearTimeout), []);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { getRealSize } from '#/core/device/size';
-import { Text } from '#/ui/Text';
 import { useConfirm } from '#/ui/useConfirm';
+import { useVisible } from '#/ui/useVisible';
 import { ZuAlert } from '#/ui/ZuAlert';
 import { ZuAlertTinted } from '#/ui/ZuAlertTinted';
 import { ZuButton } from '#/ui/ZuButton';
@@ -9,6 +8,7 @@ import { ZuConfirm } from '#/ui/ZuConfirm';
 import { ZuPromptModal } from '#/ui/ZuPromptModal';
 import { Opener } from '../Opener';
 import { Padded } from '../Padded';
+import { Report } from '../Report';
 import type { Section } from '../Section';
 
 const long =
@@ -43,6 +43,22 @@ export const alerts: Section = {
   },
 };
 
+/** One dialog opens in the moment in which the other closes. */
+const OneAfterTheOther = ({ isOpen, close }: { isOpen: boolean; close: () => void }) => {
+  const [isDone, { show, hide }] = useVisible();
+  return (
+    <>
+      <ZuConfirm
+        visible={isOpen}
+        hideModal={close}
+        content="确定撤销询价单吗？"
+        buttons={[{ text: '取消' }, { text: '确定', onPress: show }]}
+      />
+      <ZuAlert visible={isDone} hideModal={hide} content="询价单已撤销" />
+    </>
+  );
+};
+
 export const confirms: Section = {
   title: 'ZuConfirm',
   states: {
@@ -74,6 +90,9 @@ export const confirms: Section = {
         {(isOpen, close) => <ZuConfirm visible={isOpen} hideModal={close} title="库存不足" content={long} />}
       </Opener>
     ),
+    '确定后，紧接着打开另一个': (
+      <Opener>{(isOpen, close) => <OneAfterTheOther isOpen={isOpen} close={close} />}</Opener>
+    ),
   },
 };
 
@@ -87,7 +106,7 @@ const LogOut = () => {
   return (
     <Padded>
       <ZuButton type="lightGray" text="退出登录" onPress={() => show({ onConfirm: logOut })} />
-      <Text style={{ marginTop: getRealSize(20), textAlign: 'center' }}>{answer}</Text>
+      <Report>{answer}</Report>
       <ConfirmDialog title="退出登录" content="是否确定退出您的账号？" />
     </Padded>
   );

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ListSearchBox } from '#/ui/ListSearchBox';
 import { NavTitleView } from '#/ui/NavTitleView';
-import { Text } from '#/ui/Text';
+import { Padded } from '../Padded';
+import { Report } from '../Report';
 import type { Section } from '../Section';
 
 const Title = ({ hasSelect = false }) => {
@@ -14,7 +15,9 @@ const Title = ({ hasSelect = false }) => {
         onPress={() => setHeard('筛选')}
         onRepeatPress={() => setHeard('连按两次')}
       />
-      <Text>{heard}</Text>
+      <Padded>
+        <Report>{heard}</Report>
+      </Padded>
     </>
   );
 };

@@ -3,9 +3,9 @@ import { CommonImage } from '#/theme/pictures';
 import { Search } from '#/ui/Search';
 import { SearchModal } from '#/ui/SearchModal';
 import { SimpleSearchBar } from '#/ui/SimpleSearchBar';
-import { Text } from '#/ui/Text';
 import { ZuButton } from '#/ui/ZuButton';
 import { Padded } from '../Padded';
+import { Report } from '../Report';
 import type { Section } from '../Section';
 
 const Simple = ({ start = '' }) => {
@@ -18,7 +18,9 @@ const ReadOnly = () => {
   return (
     <>
       <Search editable={false} placeholder="搜索城市" onPress={() => setPresses(presses + 1)} />
-      <Text>{`按了 ${presses} 次`}</Text>
+      <Padded>
+        <Report>{`按了 ${presses} 次`}</Report>
+      </Padded>
     </>
   );
 };
@@ -72,7 +74,7 @@ export const search: Section = {
     空: <Search placeholder="请输入维修厂名称" />,
     带返回和搜索: <Search goBackShow rightSectionShow placeholder="搜索地点" />,
     右侧搜索图标: <Search rightSearchIconShow leftSearchIconShow={false} placeholder="搜索供应商" />,
-    右侧图片: <Search rightSectionShow rightSectionType="icon" rightSectionIcon={CommonImage.location} />,
+    右侧图片: <Search rightSectionShow rightSectionType="icon" rightSectionIcon={CommonImage.cartIcon} />,
     只读: <ReadOnly />,
   },
 };

@@ -65,7 +65,7 @@ export const modals: Section = {
       </Opener>
     ),
     '居中，上面再打开一个对话框': opening((close) => <AskingCard close={close} />),
-    从右边滑入: opening(() => <View style={styles.panel} />, {
+    从右边滑入: opening(() => <Text style={[styles.panel, styles.title]}>车型</Text>, {
       animationType: 'slideRight',
       direction: 'right',
       topSafeArea: false,
@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
   },
   button: { width: getRealSize(514), marginLeft: getRealSize(48) },
   panel: { flex: 1, width: getRealSize(680), backgroundColor: '#fff' },
-  page: { height: getRealSize(900), overflow: 'hidden' },
+  page: { height: getRealSize(900) },
 });

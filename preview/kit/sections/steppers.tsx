@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Toast } from '#/core/host/Toast';
-import { Text } from '#/ui/Text';
 import { ZuCount } from '#/ui/ZuCount';
 import { ZuStepper } from '#/ui/ZuStepper';
 import { Padded } from '../Padded';
+import { Report } from '../Report';
 import type { Section } from '../Section';
 
 const Stepper = ({ start = 3, min = 0, max = 999, isEditable = true }) => {
@@ -20,7 +20,7 @@ const Stepper = ({ start = 3, min = 0, max = 999, isEditable = true }) => {
         onBlurInput={setQuantity}
         ToastInfo={() => Toast.info(`数量须在${min}到${max}之间`)}
       />
-      <Text>{`已选 ${quantity} 件`}</Text>
+      <Report>{`已选 ${quantity} 件`}</Report>
     </Padded>
   );
 };
@@ -37,7 +37,7 @@ const Count = ({ start = 3, unit = 1, max = 999, isDisabled = false }) => {
         outInputTextChange={(count, reason) => setReport(`${reason} ${count}`)}
         onDisableHint={(isUpper) => setReport(isUpper ? `最多可购${max}件` : '不能再少了')}
       />
-      <Text>{report}</Text>
+      <Report>{report}</Report>
     </Padded>
   );
 };
