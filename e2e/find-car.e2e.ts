@@ -37,6 +37,12 @@ test('the user says which of two cars a VIN means', async ({ open }) => {
   assert.equal(await phone.page.getByText('GX 2015款 400 尊贵版').count(), 1);
 });
 
+test('the price checks are one tab away', async ({ open }) => {
+  const { page } = await open();
+  await page.getByRole('tab', { name: '记录' }).tap();
+  await page.getByText('历史记录', { exact: true }).waitFor();
+});
+
 test('pasted part numbers lead to the parts to confirm', async ({ open }) => {
   const phone = await open();
   const { page } = phone;

@@ -39,7 +39,7 @@ const OpenPage = ({ page, isCovered }: { page: HostPage; isCovered: boolean }) =
 
 /** The tab pages: each is made when it is first shown, and kept. */
 const Tabs = ({ isCovered }: { isCovered: boolean }) => {
-  const { group, tab } = phone.getState();
+  const { group, tab } = useSyncExternalStore(phone.subscribe, phone.getState);
   const [made, setMade] = useState<string[]>([]);
   const current = group.tabs[tab]?.routeName ?? '';
   const isNew = !isCovered && !made.includes(current);

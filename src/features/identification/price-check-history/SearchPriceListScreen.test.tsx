@@ -38,3 +38,12 @@ test('a failed reload keeps the old list, an empty one replaces it', async () =>
   expect(screen.getByText('暂无历史记录')).toBeTruthy();
   expect(screen.queryByText(/实时情况/)).toBeNull();
 });
+
+test('a first load that fails is not taken for an empty history', async () => {
+  testPlatform.intercept(() => noNetwork);
+  await renderScreen('InquiryHistoryTab');
+  expect(screen.queryByText('暂无历史记录')).toBeNull();
+  answer([entry('1')]);
+  await act(async () => fireEvent.press(screen.getByText('点击刷新')));
+  expect(screen.getByText('配件1')).toBeTruthy();
+});

@@ -15,6 +15,7 @@ import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { EmptyImage } from '#/theme/pictures';
 import { List, type ListHandle } from '#/ui/List';
+import { Placeholder } from '#/ui/Placeholder';
 import { PromptMessage } from '#/ui/PromptMessage';
 import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
 import { Text } from '#/ui/Text';
@@ -29,7 +30,7 @@ const openInquiry = ({ inquiryId, updateTime }: InquiryPriceListEntry) =>
 
 const NoHistory = () => (
   <View style={styles.empty}>
-    <Image source={EmptyImage.partsEmpty} style={styles.emptyPicture} />
+    <Image source={EmptyImage.partsEmpty} style={styles.emptyPicture} resizeMode="contain" />
     <Text style={styles.emptyText}>{SEARCH_PRICE_LIST.emptyText}</Text>
   </View>
 );
@@ -38,15 +39,18 @@ const NoHistory = () => (
 export const SearchPriceListScreen = () => {
   const [data, setData] = useState<InquiryPriceListEntry[]>([]);
   const [refreshing, setRefreshing] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
   const [load] = useState(() => latestOnly(() => runAsync(getInquiryPriceList(), { isShowLoading: false })));
   const list = useRef<ListHandle<InquiryPriceListEntry>>(null);
 
   const loadSearchPriceList = async () => {
     setRefreshing(true);
+    setFailed(false);
     const answer = await load();
     if (answer === overtaken) return;
     setRefreshing(false);
     if (answer.data) setData(answer.data);
+    else setFailed(true);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
@@ -65,23 +69,26 @@ export const SearchPriceListScreen = () => {
         <Text style={styles.title}>{SEARCH_PRICE_LIST.pageTitle}</Text>
       </View>
       {data.length > 0 ? <PromptMessage message={SEARCH_PRICE_LIST.promptMessage} /> : null}
-      <List
-        style={styles.list}
-        ref={list}
-        data={data}
-        keyExtractor={({ inquiryId }, index) => inquiryId || String(index)}
-        renderItem={({ item }) => <SearchPriceListItem searchListItem={item} onPress={openInquiry} />}
-        refreshing={refreshing}
-        onRefresh={loadSearchPriceList}
-        ListEmptyComponent={refreshing ? null : NoHistory}
-        ListFooterComponent={
-          <ZuUpLoading
-            showLoading={data.length >= LONG}
-            hasMoreData={false}
-            endText={SEARCH_PRICE_LIST.footerNoMoreText}
-          />
-        }
-      />
+      {/* A list that could not be loaded is no empty one. */}
+      <Placeholder isError={hasFailed && data.length === 0} onRefresh={loadSearchPriceList}>
+        <List
+          style={styles.list}
+          ref={list}
+          data={data}
+          keyExtractor={({ inquiryId }, index) => inquiryId || String(index)}
+          renderItem={({ item }) => <SearchPriceListItem searchListItem={item} onPress={openInquiry} />}
+          refreshing={refreshing}
+          onRefresh={loadSearchPriceList}
+          ListEmptyComponent={refreshing ? null : NoHistory}
+          ListFooterComponent={
+            <ZuUpLoading
+              showLoading={data.length >= LONG}
+              hasMoreData={false}
+              endText={SEARCH_PRICE_LIST.footerNoMoreText}
+            />
+          }
+        />
+      </Placeholder>
     </SafeAreaContainer>
   );
 };

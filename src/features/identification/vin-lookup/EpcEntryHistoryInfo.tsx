@@ -48,6 +48,7 @@ export const EpcEntryHistoryInfo = ({ historyVin = [], selectBrandItem }: Props)
         contentContainerStyle={styles.content}
         bounces={false}
         showsVerticalScrollIndicator={false}
+        keyboardDismissMode="on-drag"
       >
         <Image source={InquiryImage.inputVinBg} style={styles.guide} resizeMode="stretch" />
       </ScrollView>
@@ -59,6 +60,7 @@ export const EpcEntryHistoryInfo = ({ historyVin = [], selectBrandItem }: Props)
       <List
         contentContainerStyle={styles.content}
         data={historyVin}
+        keyboardDismissMode="on-drag"
         keyExtractor={({ vinCode }) => vinCode ?? ''}
         ItemSeparatorComponent={Line}
         renderItem={({ item }) => <RecentVin record={item} onPress={selectSettled} />}
@@ -101,7 +103,7 @@ const styles = StyleSheet.create({
     paddingVertical: getRealSize(26),
   },
   title: { fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
-  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   vin: { fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
   time: { fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_LIGHT },
 });

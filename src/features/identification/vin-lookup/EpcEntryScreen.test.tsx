@@ -52,9 +52,10 @@ test('the seventeenth character opens the parts of the car, with one question', 
   expect(screen.getByLabelText('VIN码').props.value).toBe('');
 });
 
-test('a key too many starts no second question', async () => {
+test.each([17, 5])('a key too many at place %i changes no VIN and starts no question', async (place) => {
   await openTab();
   type(`${sampleVins.none}9`);
+  type(`${sampleVins.none.slice(0, place)}8${sampleVins.none.slice(place)}`);
   await settle();
   expect(questions()).toEqual([]);
   expect(screen.getByLabelText('VIN码').props.value).toBe(sampleVins.none);
@@ -134,17 +135,20 @@ test('only the newest VIN opens a page', async () => {
   expect(testHost.getState().isLoading).toBe(false);
 });
 
+const emptySuccess = { status: 200, body: { errorCode: 0, data: null, message: '操作成功' } };
+
 test.each([
-  ['nothing is found', undefined, sampleVins.none, '请求失败'],
-  ['it is refused', undefined, sampleVins.refused, '暂不支持该品牌'],
-  ['there is no network', noNetwork, sampleVins.oneModel, '网络不可用，请检查网络设置'],
-  ['no answer comes', timeOut, sampleVins.oneModel, '网络超时'],
-])('when %s the user reads why and can go on', async (_case, failure, vin, message) => {
+  ['nothing is found', undefined, sampleVins.none, ['请求失败']],
+  ['it is refused', undefined, sampleVins.refused, ['暂不支持该品牌']],
+  ['there is no network', noNetwork, sampleVins.oneModel, ['网络不可用，请检查网络设置']],
+  ['no answer comes', timeOut, sampleVins.oneModel, ['网络超时']],
+  ['a success brings nothing', emptySuccess, sampleVins.oneModel, []],
+])('when %s the user reads no more than why, and can go on', async (_case, failure, vin, messages) => {
   await openTab();
   testPlatform.intercept(() => failure);
   type(vin);
   await settle();
-  expect(toasts()).toEqual([message]);
+  expect(toasts()).toEqual(messages);
   expect(testHost.getState().isLoading).toBe(false);
 
   testPlatform.intercept(() => undefined);

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { carTitle, type VinCarModel } from '#/features/identification/epcService';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -33,10 +33,7 @@ const Tile = ({ car, name, onPress }: TileProps) => {
         )}
       </View>
       <View style={styles.nameArea}>
-        <Text
-          style={[styles.name, name === car.carBrandName ? null : styles.model, isSupported ? null : styles.faded]}
-          numberOfLines={2}
-        >
+        <Text style={[styles.name, name === car.carBrandName ? null : styles.model, isSupported ? null : styles.faded]}>
           {name}
         </Text>
       </View>
@@ -60,7 +57,7 @@ export const EpcEntryVINCarsView = ({ visible = false, VINCars, selectVINCar, hi
         <Image source={CommonImage.exit} style={styles.closeIcon} />
       </Touchable>
       <Text style={styles.title}>请选择品牌</Text>
-      <View style={styles.tiles}>
+      <ScrollView bounces={false} contentContainerStyle={styles.tiles}>
         {VINCars.map((car, index) => (
           <Tile
             // biome-ignore lint/suspicious/noArrayIndexKey: two models may differ in nothing but their place
@@ -70,14 +67,14 @@ export const EpcEntryVINCarsView = ({ visible = false, VINCars, selectVINCar, hi
             onPress={() => selectVINCar(car)}
           />
         ))}
-      </View>
+      </ScrollView>
     </View>
   </Dialog>
 );
 
 const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
-  box: { width: getRealSize(610), borderRadius: getRealSize(20), backgroundColor: '#fff' },
+  box: { width: getRealSize(610), maxHeight: '80%', borderRadius: getRealSize(20), backgroundColor: '#fff' },
   close: {
     position: 'absolute',
     top: 0,
@@ -107,19 +104,19 @@ const styles = StyleSheet.create({
   },
   tile: {
     width: getRealSize(220),
-    height: getRealSize(222),
+    minHeight: getRealSize(222),
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: ViewColor.BORDER_COLOR,
     borderRadius: getRealSize(8),
     overflow: 'hidden',
   },
-  logoArea: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  logoArea: { flexGrow: 1, minHeight: getRealSize(150), alignItems: 'center', justifyContent: 'center' },
   logo: { width: getRealSize(99), height: getRealSize(99) },
   refusal: { alignItems: 'center', justifyContent: 'center', backgroundColor: ViewColor.MODAL_VIEW_OVER },
   refusalText: { fontSize: getRealSize(24), color: '#fff' },
   nameArea: {
-    height: getRealSize(72),
-    paddingHorizontal: getRealSize(8),
+    minHeight: getRealSize(72),
+    padding: getRealSize(6),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: ViewColor.CONTENT_GRAY,

@@ -15,7 +15,7 @@ import { useRecentVins } from './useRecentVins';
 import { useTabAppear } from './useTabAppear';
 import { useVinLookup } from './useVinLookup';
 import { VinCard } from './VinCard';
-import { LEAST_LENGTH, VIN_LENGTH } from './vinRules';
+import { LEAST_LENGTH, typedVin, VIN_LENGTH } from './vinRules';
 
 /** Where the bar stands above the phone's lower edge: over the VIN keyboard, or over the host's tabs. */
 const OVER_KEYBOARD = 306;
@@ -45,9 +45,10 @@ export const VinTab = () => {
   };
 
   const type = (text: string) => {
-    setVin(text.slice(0, VIN_LENGTH));
-    if (text) bar.show();
+    setVin(typedVin(text, vin));
     if (text.length === VIN_LENGTH) confirm(text);
+    // After the question, which closes the keyboard: the bar stays for another try.
+    if (text) bar.show();
   };
 
   const scan = async () => {

@@ -6,12 +6,9 @@ import { EGetBrandInfoType, type EpcBrandInfo, getEPCBrands } from '#/features/i
 export const useCatalogueBrands = () => {
   const [brandList, setBrandList] = useState<EpcBrandInfo[]>([]);
   const loadBrands = async () => {
-    try {
-      const { errorCode, data } = await getEPCBrands(EGetBrandInfoType.OESEARCH_BRAND_LIST);
-      if (errorCode === ErrorCode.SUCCESS && data?.brandList) setBrandList(data.brandList);
-    } catch {
-      // The first page asks unbidden: a failure is no news to a user who types a VIN.
-    }
+    // The first page asks unbidden: a failure is no news to a user who types a VIN.
+    const answer = await getEPCBrands(EGetBrandInfoType.OESEARCH_BRAND_LIST).catch(() => undefined);
+    if (answer?.errorCode === ErrorCode.SUCCESS && answer.data?.brandList) setBrandList(answer.data.brandList);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once as the page opens
   useEffect(() => {

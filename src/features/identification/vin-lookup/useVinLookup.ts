@@ -67,10 +67,11 @@ export const useVinLookup = () => {
     if (!answer) return;
 
     const { errorCode, data, message } = answer;
-    if (errorCode !== ErrorCode.SUCCESS || !data) {
+    if (errorCode !== ErrorCode.SUCCESS) {
       if (message) Toast.info(message);
       return;
     }
+    if (!data) return;
     const [car, ...others] = data;
     if (!car) Toast.info('请求失败');
     else if (others.length > 0) setChoice({ isOpen: true, vin, carModels: data });
