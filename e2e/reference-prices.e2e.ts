@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
+import { changedTexts } from './changedTexts';
 import { test } from './test';
 
 const car = {
@@ -69,24 +69,9 @@ test('a choice among 600 qualities redraws its own card and the sum alone', asyn
   const qualities = page.getByRole('checkbox');
   await qualities.first().tap();
   await page.getByText(/^已选/).waitFor();
-  // By then the cards below the window are drawn too.
-  await sleep(1000);
-  await page.evaluate(() => {
-    const changed = new Set<Node>();
-    Object.assign(window, { changed });
-    new MutationObserver((records) => {
-      for (const { target } of records) changed.add(target);
-    }).observe(document.body, {
-      subtree: true,
-      childList: true,
-      characterData: true,
-      attributes: true,
-    });
+  const texts = await changedTexts(page, async () => {
+    await qualities.nth(8).tap();
+    await page.getByText('2/100种配件').waitFor();
   });
-  await qualities.nth(8).tap();
-  await page.getByText('2/100种配件').waitFor();
-  const texts = await page.evaluate(() =>
-    [...(window as unknown as { changed: Set<Node> }).changed].map((node) => node.textContent),
-  );
   assert.ok(texts.length < 10, texts.join('\n'));
 });

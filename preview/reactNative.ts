@@ -1,5 +1,5 @@
 // The browser's `react-native`: react-native-web, with what it lacks or does otherwise than a phone.
-import { type ComponentType, createElement } from 'react';
+import { type ComponentType, createElement, type ReactElement } from 'react';
 import {
   View,
   type ViewProps,
@@ -11,8 +11,10 @@ import {
 } from 'react-native-web';
 import { tagOf } from './host/inputTags';
 import { phone } from './host/phone';
+import { RefreshControl } from './RefreshControl';
 
 export * from 'react-native-web';
+export { RefreshControl };
 
 export const NativeModules = {
   ...phone.modules,
@@ -50,11 +52,19 @@ const { State } = WebTextInput as unknown as { State: { currentlyFocusedField: (
 // The same under the phone's newer name.
 Object.assign(State, { currentlyFocusedInput: State.currentlyFocusedField });
 
-type ScrolledProps = { onScrollBeginDrag?: () => void; onWheel?: () => void; onTouchMove?: () => void };
+type ScrolledProps = {
+  onScrollBeginDrag?: () => void;
+  onWheel?: () => void;
+  onTouchMove?: () => void;
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  refreshControl?: ReactElement;
+};
 
 /** Here a list can be moved by the wheel too, and it says nothing when its user begins to move it. */
-export const FlatList = ({ onScrollBeginDrag, ...props }: ScrolledProps) =>
+export const FlatList = ({ onScrollBeginDrag, onRefresh, refreshing = false, ...props }: ScrolledProps) =>
   createElement(WebFlatList as unknown as ComponentType<ScrolledProps>, {
+    ...(onRefresh && { refreshControl: createElement(RefreshControl, { refreshing, onRefresh }) }),
     ...props,
     onWheel: onScrollBeginDrag,
     onTouchMove: onScrollBeginDrag,

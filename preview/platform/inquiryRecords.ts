@@ -7,7 +7,7 @@ import type { PublishedInquiry } from '#/features/inquiries/purchaseInquiryServi
 import type { QuotePart, QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
 import { type PricedPart, pricePart } from './pricing';
 import { brandLogo } from './sampleCars';
-import { answerQuality } from './suppliers';
+import { answerQuality, quoteAgain } from './suppliers';
 
 export type PriceInquiry = Omit<InquiryPriceDetail, 'parts'> & {
   inquiryId: PriceInquiryId;
@@ -105,6 +105,10 @@ export const createInquiryRecords = () => {
       purchase.expiredStamp = Date.now() + QUOTES_HOLD;
       for (const part of purchase.parts) {
         part.qualityPrices = part.qualityPrices.map((quality, index) => answerQuality(part, quality, index));
+      }
+    } else if (purchase?.intentionInquiryStatusId === 'QUOTE') {
+      for (const part of purchase.parts) {
+        part.qualityPrices = part.qualityPrices.map((quality) => quoteAgain(part, quality));
       }
     }
     seen.add(id);

@@ -21,6 +21,7 @@ export const samplePriceInquiries = {
   ordered: 'XJ1008',
   manyQuotes: 'XJ1009',
   fewQuotes: 'XJ1010',
+  changing: 'XJ1011',
 };
 
 /** Purchase inquiries that every session starts with. */
@@ -32,6 +33,8 @@ export const samplePurchaseInquiries = {
   /** 80 parts with 12 quotes each, and 80 parts with one. */
   manyQuotes: 'CG2004',
   fewQuotes: 'CG2005',
+  /** Its quotes are other ones at each look. */
+  changing: 'CG2006',
 };
 
 const DAY = 86_400_000;
@@ -83,6 +86,7 @@ export const createSampleInquiries = () => {
 
   const { VW = { name: '' } } = sampleBrands;
   const { scarce, scarceAtFirst, pending, priceMissing, outOfStock, resolvedToSeveral, twelveQuotes } = specialParts;
+  const { priceRises, withdrawn, sellsOut } = specialParts;
 
   const twoDays = price(samplePriceInquiries.twoDays, sampleVins.oneModel, ['左前大灯总成', '前保险杠', pending], 1);
   const today = [twelveQuotes, scarceAtFirst, priceMissing, scarce].map((name) => needed(name, 'VW'));
@@ -116,5 +120,7 @@ export const createSampleInquiries = () => {
   }
   buy(ofCar(samplePriceInquiries.manyQuotes, many(80, [twelveQuotes], 'VW'), 60), 1);
   buy(ofCar(samplePriceInquiries.fewQuotes, many(80, ['后刹车片'], 'VW'), 61), 1);
+  const changing = [priceRises, withdrawn, sellsOut, '左前下摆臂'];
+  buy(price(samplePriceInquiries.changing, sampleVins.oneModel, changing, 5), 2);
   return records;
 };

@@ -69,6 +69,10 @@ export const specialParts = {
   priceMissing: '三元催化器',
   /** Its first quality is out of stock at all suppliers. */
   outOfStock: '发动机盖',
+  /** What suppliers do to their quotes by the next look: the price rises, the first is withdrawn, the stock runs out. */
+  priceRises: '左倒车镜总成',
+  withdrawn: '右倒车镜总成',
+  sellsOut: '点火线圈',
   /** Its quotes are for the several parts that it consists of. */
   resolvedToSeveral: '电子扇总成',
 };

@@ -66,3 +66,16 @@ export const answerQuality = (part: QuotePart, quality: QualityPrice, position: 
   const quotePrices = Array.from({ length: quoteCount(part, position) }, (_, index) => quote(part, quality, index));
   return { ...quality, quoteStatus: 'QUOTE', quotePrices };
 };
+
+const laterQuotes: Record<string, (quotes: QuotePriceItem[]) => QuotePriceItem[]> = {
+  [specialParts.priceRises]: (quotes) => quotes.map((sent) => ({ ...sent, quotePrice: sent.quotePrice + 10 })),
+  [specialParts.withdrawn]: (quotes) => quotes.slice(1),
+  [specialParts.sellsOut]: (quotes) =>
+    quotes.map((sent) => ({ ...sent, inventory: { ...sent.inventory, availableToPromiseTotal: 0 } })),
+};
+
+/** What has become of a quality's quotes when they are looked at once more. */
+export const quoteAgain = ({ partsName }: QuotePart, quality: QualityPrice): QualityPrice => {
+  const change = laterQuotes[partsName ?? ''];
+  return change && quality.quotePrices ? { ...quality, quotePrices: change(quality.quotePrices) } : quality;
+};

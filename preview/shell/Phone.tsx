@@ -25,13 +25,11 @@ const NavigationBar = ({ title }: { title: string }) => (
 );
 
 const OpenPage = ({ page, isCovered }: { page: HostPage; isCovered: boolean }) => {
-  const HostsOwn = hostPages[page.name] ?? PlainPage;
+  const { Page: HostsOwn = PlainPage, title = page.name } = hostPages[page.name] ?? {};
   const isOwn = page.kind === 'rn';
   return (
     <div className="page" data-page={page.name} data-covered={isCovered} inert={isCovered}>
-      {(!isOwn || !phone.optionsOf(page.name).hidden) && (
-        <NavigationBar title={page.title ?? (isOwn ? '' : page.name)} />
-      )}
+      {(!isOwn || !phone.optionsOf(page.name).hidden) && <NavigationBar title={page.title ?? (isOwn ? '' : title)} />}
       {isOwn ? <AppRoot routeName={page.name} uri={page.uri} params={page.params} /> : <HostsOwn page={page} />}
     </div>
   );

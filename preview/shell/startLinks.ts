@@ -23,4 +23,5 @@ export const startParams: Partial<Record<string, RouteParams>> = {
   },
   InquiryDetail: { inquiryId: 'XJ1001' },
   PartNumSearchResult: { brandId: 'VW', oeCode: '9004A' },
+  QuotesDetail: { intentionInquiryId: 'CG2001' },
 };

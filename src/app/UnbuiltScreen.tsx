@@ -24,9 +24,11 @@ export const UnbuiltScreen: Screen = ({ navigation }) => {
   const routeName = navigation.getCurrentRouterName();
   const title = titles[routeName];
   const hasHostBar = title !== undefined && routeName !== 'PlatformService';
+  // From a tab no way leads back.
+  const isTab = routeName.endsWith('Tab');
   return (
     <SafeAreaContainer>
-      {!hasHostBar && <ZuNavigation navigation={navigation} navigationTitle={title ?? routeName} />}
+      {!hasHostBar && !isTab && <ZuNavigation navigation={navigation} navigationTitle={title ?? routeName} />}
       <View style={styles.content}>
         <Text style={styles.notice}>此页面正在建设中</Text>
         <ScrollView style={styles.params}>

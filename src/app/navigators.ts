@@ -5,6 +5,7 @@ import { ConfirmPartsScreen } from '#/features/identification/confirm-parts/Conf
 import { SearchPriceListScreen } from '#/features/identification/price-check-history/SearchPriceListScreen';
 import { PartNumSearchResultScreen } from '#/features/identification/vehicle-types/PartNumSearchResultScreen';
 import { EpcEntryScreen } from '#/features/identification/vin-lookup/EpcEntryScreen';
+import { QuotesDetailScreen } from '#/features/inquiries/quotes/QuotesDetailScreen';
 import { InquiryDetailScreen } from '#/features/inquiries/reference-prices/InquiryDetailScreen';
 import { PlateInputScreen } from '#/ui/keyboards/plate-input/PlateInputScreen';
 import type { Screen } from './Screen';
@@ -50,7 +51,7 @@ export const navigators: Record<RouteName, Entry> = {
   ConfirmOrder: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   AccidentDetail: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   OrderDetail: { screen: () => UnbuiltScreen, navigationOptions: hidden },
-  QuotesDetail: { screen: () => UnbuiltScreen, navigationOptions: hidden },
+  QuotesDetail: { screen: () => QuotesDetailScreen, navigationOptions: hidden },
   JyAddressList: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   AddOrEditAddress: { screen: () => UnbuiltScreen, navigationOptions: hidden },
   EditDetailAddress: { screen: () => UnbuiltScreen, navigationOptions: hidden },

@@ -78,3 +78,6 @@ export type QuotesPriceDetail = { intentionInquiryId: PurchaseInquiryId; parts: 
   carModelName: string;
   updateTime: number;
 }>;
+
+/** What the credit order finds in the host's store: the chosen quotes, the same in both places. */
+export type QuoteHandOver = { inquiryDetail: QuotesPriceDetail; selectedQuotes: QuotePriceItem[] };

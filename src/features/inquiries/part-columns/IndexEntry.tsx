@@ -6,71 +6,74 @@ import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/Text';
 import { Touchable } from '#/ui/Touchable';
-import { entryHeight } from './indexLines';
+import { type Highlight, useIsHighlighted } from './highlight';
+import { type IndexLine, lineHeight } from './indexLines';
 
-type Beside = { isAboveCurrent: boolean; isBelowCurrent: boolean };
+type LineProps = { line: IndexLine; highlight: Highlight };
 
 /** White, but for a corner that makes room for the highlighted entry beside it. */
-const Sheet = ({
-  isAboveCurrent,
-  isBelowCurrent,
-  color,
-  children,
-}: Beside & { color: string; children: ReactNode }) => (
-  <View style={isAboveCurrent || isBelowCurrent ? styles.onGrey : styles.fill}>
-    <View
-      style={[
-        styles.fill,
-        { backgroundColor: color },
-        isAboveCurrent ? styles.aboveCurrent : null,
-        isBelowCurrent ? styles.belowCurrent : null,
-      ]}
-    >
-      {children}
-    </View>
-  </View>
-);
-
-/** The day on which the parts below it were checked. */
-export const IndexDay = ({ day, ...beside }: Beside & { day: string }) => (
-  <View style={{ height: entryHeight({ key: day, day }) }}>
-    <Sheet {...beside} color="#FEF3E6">
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.day}>
-        {day}查价
-      </Text>
-    </Sheet>
-  </View>
-);
-
-type EntryProps = Beside & { need: NeedEntry; isCurrent: boolean; isCurrentLarger: boolean; onPress: () => void };
-
-/** One part of the index. */
-export const IndexEntry = ({ need, isCurrent, isCurrentLarger, onPress, ...beside }: EntryProps) => (
-  <Touchable
-    isPreventDouble={false}
-    aria-selected={isCurrent}
-    style={{ height: entryHeight({ key: '', day: '', need }) }}
-    onPress={onPress}
-  >
-    <Sheet {...beside} color={isCurrent ? ViewColor.DEFAULT_BACKGROUND : '#fff'}>
-      {isCurrent ? <View style={styles.bar} /> : null}
-      <Text
-        numberOfLines={2}
+const Sheet = ({ line, highlight, color, children }: LineProps & { color: string; children: ReactNode }) => {
+  const isBelowCurrent = useIsHighlighted(highlight, line.partAbove);
+  const isAboveCurrent = useIsHighlighted(highlight, line.partBelow);
+  return (
+    <View style={isAboveCurrent || isBelowCurrent ? styles.onGrey : styles.fill}>
+      <View
         style={[
-          styles.name,
-          isCurrent ? styles.currentName : null,
-          isCurrent && isCurrentLarger ? styles.larger : null,
+          styles.fill,
+          { backgroundColor: color },
+          isAboveCurrent ? styles.aboveCurrent : null,
+          isBelowCurrent ? styles.belowCurrent : null,
         ]}
       >
-        {need.partsName}
+        {children}
+      </View>
+    </View>
+  );
+};
+
+/** The day on which the parts below it were checked. */
+export const IndexDay = ({ line, highlight }: LineProps) => (
+  <View style={{ height: lineHeight(line) }}>
+    <Sheet line={line} highlight={highlight} color="#FEF3E6">
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.day}>
+        {line.day}查价
       </Text>
-      {need.isSkuOrdered ? <Text style={styles.ordered}>已采购</Text> : null}
     </Sheet>
-  </Touchable>
+  </View>
 );
 
+type EntryProps = LineProps & { need: NeedEntry; isCurrentLarger: boolean; onPick: (part: number) => void };
+
+/** One part of the index. */
+export const IndexEntry = ({ line, highlight, need, isCurrentLarger, onPick }: EntryProps) => {
+  const isCurrent = useIsHighlighted(highlight, need.index);
+  return (
+    <Touchable
+      isPreventDouble={false}
+      aria-selected={isCurrent}
+      style={{ height: lineHeight(line) }}
+      onPress={() => onPick(need.index)}
+    >
+      <Sheet line={line} highlight={highlight} color={isCurrent ? ViewColor.DEFAULT_BACKGROUND : '#fff'}>
+        {isCurrent ? <View style={styles.bar} /> : null}
+        <Text
+          numberOfLines={2}
+          style={[
+            styles.name,
+            isCurrent ? styles.currentName : null,
+            isCurrent && isCurrentLarger ? styles.larger : null,
+          ]}
+        >
+          {need.partsName}
+        </Text>
+        {need.isSkuOrdered ? <Text style={styles.ordered}>已采购</Text> : null}
+      </Sheet>
+    </Touchable>
+  );
+};
+
 const styles = StyleSheet.create({
-  fill: { flex: 1, justifyContent: 'center', paddingHorizontal: 0 },
+  fill: { flex: 1, justifyContent: 'center' },
   onGrey: { flex: 1, backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   aboveCurrent: { borderBottomRightRadius: getRealSize(16) },
   belowCurrent: { borderTopRightRadius: getRealSize(16) },

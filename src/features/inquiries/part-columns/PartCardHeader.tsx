@@ -17,7 +17,7 @@ type Props = {
   part: Part;
   /** Stands in place of the part number, for a part asked for by its name. */
   hint?: string;
-  /** Stands after the part number or the hint. */
+  /** Stands after the dealer's price, where there is room beside any name. */
   tag?: ReactNode;
   toEPCPage: (oeCode: string) => void;
 };
@@ -55,13 +55,15 @@ export const PartCardHeader = ({ part, hint, tag, toEPCPage }: Props) => {
                 </Text>
               ) : null}
               {!oeCode && hint ? <Text style={styles.hint}>{hint}</Text> : null}
-              {tag}
             </View>
           </View>
-          <Text numberOfLines={1} style={styles.dealerPrice}>
-            4S参考价:{'\u00a0'}
-            {dealerPrice ? `¥${formatCents(dealerPrice)}` : '--'}
-          </Text>
+          <View style={[styles.oneLine, styles.secondLine]}>
+            <Text numberOfLines={1} style={styles.dealerPrice}>
+              4S参考价:{'\u00a0'}
+              {dealerPrice ? `¥${formatCents(dealerPrice)}` : '--'}
+            </Text>
+            {tag}
+          </View>
         </View>
         {oeCode ? (
           <Touchable accessibilityLabel={`${partsName ?? ''} EPC`} style={styles.epc} onPress={() => toEPCPage(oeCode)}>
@@ -83,8 +85,9 @@ export const PartCardHeader = ({ part, hint, tag, toEPCPage }: Props) => {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: getRealSize(20) },
   texts: { width: getRealSize(440) },
-  oneLine: { flexDirection: 'row', alignItems: 'center' },
+  oneLine: { flexDirection: 'row', alignItems: 'baseline' },
   separator: {
+    alignSelf: 'center',
     width: getRealSize(1),
     height: getRealSize(24),
     marginLeft: getRealSize(8),
@@ -93,7 +96,8 @@ const styles = StyleSheet.create({
   },
   oeCode: { flexShrink: 1, fontSize: getRealSize(32), color: TextColor.WHITE_TEXT },
   hint: { fontSize: getRealSize(26), color: TextColor.WHITE_TEXT },
-  dealerPrice: { marginTop: getRealSize(4), fontSize: getRealSize(24), color: TextColor.WHITE_TEXT },
+  secondLine: { marginTop: getRealSize(4) },
+  dealerPrice: { fontSize: getRealSize(24), color: TextColor.WHITE_TEXT },
   epc: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
   epcIcon: { width: getRealSize(44), height: getRealSize(44) },
   band: {

@@ -6,14 +6,14 @@ import { List, type ListHandle } from '#/ui/List';
 import { cardAtTop, cardsWithin, startsOf } from './cardLayout';
 import { PartIndex, type PartIndexHandle, type PartIndexLook } from './PartIndex';
 
-/** A part of the inquiry; `index` is its position there, which names its card and its entry in the index. */
+/** A part of the inquiry; `index` is its position there, which its card and its entry in the index go by. */
 export type PartCardRow = { index: number };
 
 type Props<Row extends PartCardRow> = {
   /** The index at the left. */
   needList: NeedSection[];
   look: PartIndexLook;
-  /** The cards at the right, in the order of the inquiry's parts. */
+  /** The cards at the right: one for each part of the inquiry, in its order. */
   rows: Row[];
   /**
    * How high a card is drawn, with the gap below it, in layout units (`getRealSize`). No card is measured, so that a
@@ -23,6 +23,13 @@ type Props<Row extends PartCardRow> = {
   /** Draws a card, which fills that height. A card is drawn again when its row is another record. */
   renderCard: (row: Row) => ReactElement;
 };
+
+type CardProps<Row> = Pick<Props<Row & PartCardRow>, 'heightOf' | 'renderCard'> & { row: Row & PartCardRow };
+
+/** A component of its own, so that a card whose row stays the same is left alone. */
+const Card = <Row,>({ row, heightOf, renderCard }: CardProps<Row>) => (
+  <View style={{ height: heightOf(row) }}>{renderCard(row)}</View>
+);
 
 /**
  * The parts of an inquiry in two columns that scroll in step: a tap in the index leads to the part's card, and while the
@@ -39,15 +46,12 @@ export const PartColumns = <Row extends PartCardRow>({ needList, look, rows, hei
   const firstCards = cardsWithin(starts, getDeviceHeight());
 
   const follow = (scrolled: number) => {
-    const row = rows[cardAtTop(starts, scrolled)];
-    if (row && isFollowing.current) index.current?.highlight(row.index);
+    if (isFollowing.current) index.current?.highlight(cardAtTop(starts, scrolled));
   };
 
   const scrollToPart = (part: number) => {
-    const position = rows.findIndex((row) => row.index === part);
-    if (position < 0) return;
     isFollowing.current = false;
-    cards.current?.scrollToIndex({ index: position, animated: true });
+    cards.current?.scrollToIndex({ index: part, animated: true });
   };
 
   return (
@@ -57,14 +61,15 @@ export const PartColumns = <Row extends PartCardRow>({ needList, look, rows, hei
         ref={cards}
         data={rows}
         keyExtractor={(row) => String(row.index)}
-        renderItem={({ item }) => <View style={{ height: heightOf(item) }}>{renderCard(item)}</View>}
+        renderItem={({ item }) => <Card row={item} heightOf={heightOf} renderCard={renderCard} />}
         getItemLayout={(_rows, position) => ({
           index: position,
           length: heights[position] ?? 0,
           offset: starts[position] ?? 0,
         })}
         initialNumToRender={firstCards}
-        // Beyond the window few at a time: no frame is dropped for them.
+        // A card is as high as half a window: few of them stand ready, and few are added at a time.
+        windowSize={7}
         maxToRenderPerBatch={2}
         bounces={false}
         scrollEventThrottle={16}

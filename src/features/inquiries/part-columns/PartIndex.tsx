@@ -4,8 +4,9 @@ import { getRealSize } from '#/core/device/size';
 import type { NeedSection } from '#/features/inquiries/needSections';
 import { List, type ListHandle } from '#/ui/List';
 import { startsOf } from './cardLayout';
+import { createHighlight } from './highlight';
 import { IndexDay, IndexEntry } from './IndexEntry';
-import { entryHeight, type IndexLine, indexLines } from './indexLines';
+import { type IndexLine, indexLines, lineHeight } from './indexLines';
 
 /** "prices" says above each group on which day it was checked; "quotes" draws the highlighted name larger. */
 export type PartIndexLook = 'prices' | 'quotes';
@@ -25,21 +26,25 @@ type Props = {
 /** The names of the parts, one of them highlighted. */
 export const PartIndex = ({ ref, needList, look, onPick }: Props) => {
   const list = useRef<ListHandle<IndexLine>>(null);
-  const [highlighted, setHighlighted] = useState(0);
+  const [highlight] = useState(createHighlight);
 
   const lines = indexLines(needList, look === 'prices');
-  const heights = lines.map(entryHeight);
+  const heights = lines.map(lineHeight);
   const starts = startsOf(heights);
-  const current = lines.findIndex((line) => line.need?.index === highlighted);
 
   useImperativeHandle(ref, () => ({
     highlight: (part) => {
-      if (part === highlighted) return;
-      setHighlighted(part);
-      const position = lines.findIndex((line) => line.need?.index === part);
+      if (part === highlight.get()) return;
+      highlight.set(part);
+      const position = lines.findIndex(({ need }) => need?.index === part);
       if (position >= 0) list.current?.scrollToIndex({ index: position, viewPosition: 0.5, animated: true });
     },
   }));
+
+  const pick = (part: number) => {
+    highlight.set(part);
+    onPick(part);
+  };
 
   return (
     <List
@@ -51,22 +56,10 @@ export const PartIndex = ({ ref, needList, look, onPick }: Props) => {
         length: heights[position] ?? 0,
         offset: starts[position] ?? 0,
       })}
-      renderItem={({ item, index }) => {
-        const beside = { isAboveCurrent: index === current - 1, isBelowCurrent: index === current + 1 };
-        if (!item.need) return <IndexDay day={item.day} {...beside} />;
-        const { need } = item;
-        return (
-          <IndexEntry
-            need={need}
-            isCurrent={index === current}
-            isCurrentLarger={look === 'quotes'}
-            {...beside}
-            onPress={() => {
-              setHighlighted(need.index);
-              onPick(need.index);
-            }}
-          />
-        );
+      renderItem={({ item }) => {
+        const shared = { line: item, highlight };
+        if (!item.need) return <IndexDay {...shared} />;
+        return <IndexEntry {...shared} need={item.need} isCurrentLarger={look === 'quotes'} onPick={pick} />;
       }}
       initialNumToRender={16}
       bounces={false}

@@ -1,28 +1,27 @@
-import { StyleSheet } from 'react-native';
 import { useSubmit } from '#/core/async/useSubmit';
 import { CONFIRM_PARTS, PARTS_NUM_LIMIT } from '#/core/constants/texts';
-import { getRealSize } from '#/core/device/size';
+import { toYuan } from '#/core/format/money';
 import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
 import { useBackKey } from '#/core/host/useBackKey';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import type { PriceInquiryId } from '#/features/identification/inquiryIds';
+import { CarHeader } from '#/features/inquiries/CarHeader';
+import { ChosenBar } from '#/features/inquiries/ChosenBar';
+import { InquiryActions } from '#/features/inquiries/InquiryActions';
+import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartColumns } from '#/features/inquiries/part-columns/PartColumns';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { RefreshButton } from '#/features/inquiries/RefreshButton';
+import { toEPCPage } from '#/features/inquiries/toEPCPage';
+import { TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Placeholder } from '#/ui/Placeholder';
 import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
-import { touchReach } from '#/ui/touchReach';
 import { useVisible } from '#/ui/useVisible';
 import { ZuConfirm } from '#/ui/ZuConfirm';
 import { ZuNavigation } from '#/ui/ZuNavigation';
-import { CarHeader } from './CarHeader';
-import { ChosenBar } from './ChosenBar';
 import { getItemHeight } from './cardHeight';
-import { InquiryActions } from './InquiryActions';
-import { toAddPartNumbers, toEPCPage, tohasInquiryPage, toPriceHistory } from './inquiryPages';
+import { toAddPartNumbers, tohasInquiryPage, toPriceHistory } from './inquiryPages';
 import { navigateToInquiryCirclePage } from './navigateToInquiryCirclePage';
 import { PhoneAlert } from './PhoneAlert';
 import { PriceCard } from './PriceCard';
@@ -68,6 +67,7 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
     staysOpen: true,
     onFailure: () => Toast.info('系统繁忙'),
   });
+  const toCatalogue = (oeCode: string) => toEPCPage(detail, oeCode);
   const toAddParts = () => {
     if (parts.length >= MOST_PARTS) Toast.info(PARTS_NUM_LIMIT, 2);
     else if (vin) openPartsCircle(inquiryId, filterSpace(vin), 'InquiryDetail');
@@ -80,11 +80,7 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
         navigation={navigation}
         navigationTitle="配件参考价"
         navigationGoBack={goBack}
-        rightNavigationSection={
-          <Touchable style={styles.refresh} hitSlop={touchReach(REFRESH_HEIGHT)} onPress={load}>
-            <Text style={styles.refreshText}>刷新查价</Text>
-          </Touchable>
-        }
+        rightNavigationSection={<RefreshButton text="刷新查价" onPress={load} />}
       />
       <Placeholder isLoading={isLoading} isError={isError} onRefresh={load}>
         <CarHeader {...detail} />
@@ -99,11 +95,25 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
               canCheck={Boolean(vin)}
               onItemSelected={onItemSelected}
               onEmptyItemSelected={onEmptyItemSelected}
-              toEPCPage={(oeCode) => toEPCPage(detail, oeCode)}
+              toEPCPage={toCatalogue}
             />
           )}
         />
-        {selectedInfo.selectedSectionNumber > 0 ? <ChosenBar info={selectedInfo} onPress={sheet.show} /> : null}
+        {selectedInfo.selectedSectionNumber > 0 ? (
+          <ChosenBar
+            chosen={selectedInfo.selectedSectionNumber}
+            total={selectedInfo.totalNumber}
+            tip="点击“采购询价”，专人服务，获取详细价格"
+            onPress={sheet.show}
+          >
+            <PriceRange
+              low={toYuan(selectedInfo.lowTotalPrice)}
+              high={toYuan(selectedInfo.highestTotalPrice)}
+              color={TextColor.COLOR_F95C28}
+              size={30}
+            />
+          </ChosenBar>
+        ) : null}
         <InquiryActions
           actions={[
             { text: '新增配件', picture: InquiryImage.addParts, onPress: toAddParts },
@@ -152,17 +162,3 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
     </SafeAreaContainer>
   );
 };
-
-const REFRESH_HEIGHT = getRealSize(52);
-
-const styles = StyleSheet.create({
-  refresh: {
-    height: REFRESH_HEIGHT,
-    justifyContent: 'center',
-    paddingHorizontal: getRealSize(16),
-    borderWidth: getRealSize(1),
-    borderRadius: getRealSize(26),
-    borderColor: ViewColor.COLOR_C8C9CC,
-  },
-  refreshText: { fontSize: getRealSize(26), color: TextColor.COLOR_2A2A2B },
-});

@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { PRICE_HINT_TEXT } from '#/features/inquiries/needSections';
+import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartCardHeader } from '#/features/inquiries/part-columns/PartCardHeader';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Text } from '#/ui/Text';
 import { Touchable } from '#/ui/Touchable';
 import { GAP, qualityHeight, SCARCE_HEIGHT } from './cardHeight';
-import { PriceRange } from './PriceRange';
 import { type ChoiceRow, hasPrices, type OfferedQuality } from './priceChoice';
 
 const Check = ({ isAsked, isSelected }: { isAsked?: boolean | null; isSelected?: boolean }) => {
@@ -17,9 +17,15 @@ const Check = ({ isAsked, isSelected }: { isAsked?: boolean | null; isSelected?:
 
 const AskedLabel = () => <Text style={styles.asked}>已询价</Text>;
 
-type QualityProps = { quality: OfferedQuality; isLast: boolean; canCheck: boolean; onPress: () => void };
+type QualityProps = Pick<Props, 'canCheck' | 'onItemSelected'> & {
+  quality: OfferedQuality;
+  /** The part's position in the inquiry, and the quality's in the part. */
+  index: number;
+  position: number;
+  isLast: boolean;
+};
 
-const Quality = ({ quality, isLast, canCheck, onPress }: QualityProps) => {
+const Quality = ({ quality, index, position, isLast, canCheck, onItemSelected }: QualityProps) => {
   const { qualityName, lowestPrice, highestPrice, hasInquiry, selected } = quality;
   return (
     <Touchable
@@ -27,7 +33,7 @@ const Quality = ({ quality, isLast, canCheck, onPress }: QualityProps) => {
       disabled={Boolean(hasInquiry)}
       accessibilityRole="checkbox"
       aria-checked={Boolean(selected)}
-      onPress={onPress}
+      onPress={() => onItemSelected(index, position)}
       style={[styles.quality, { height: qualityHeight(quality) }, isLast ? null : styles.divided]}
     >
       <Text numberOfLines={2} style={styles.name}>
@@ -89,9 +95,11 @@ export const PriceCard = ({ row, canCheck, onItemSelected, onEmptyItemSelected, 
         <Quality
           key={quality.qualityId}
           quality={quality}
+          index={row.index}
+          position={position}
           isLast={position === row.data.length - 1}
           canCheck={canCheck}
-          onPress={() => onItemSelected(row.index, position)}
+          onItemSelected={onItemSelected}
         />
       ))
     ) : (
@@ -111,8 +119,8 @@ const styles = StyleSheet.create({
   },
   quality: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SIDE },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: ViewColor.SPLIT_LINE },
-  name: { maxWidth: getRealSize(170), fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
-  price: { flex: 1, alignItems: 'flex-end' },
+  name: { flexShrink: 1, maxWidth: getRealSize(170), fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
+  price: { flexGrow: 1, alignItems: 'flex-end', marginLeft: getRealSize(12) },
   check: { width: getRealSize(36), height: getRealSize(36), marginLeft: getRealSize(16) },
   asked: { marginTop: getRealSize(4), fontSize: getRealSize(22), color: TextColor.COLOR_969799 },
   scarce: { height: SCARCE_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: SIDE },

@@ -1,19 +1,16 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { toYuan } from '#/core/format/money';
 import { PositionBadge } from '#/features/identification/PositionBadge';
+import { ChosenCount } from '#/features/inquiries/ChosenCount';
+import { ChosenSheet } from '#/features/inquiries/ChosenSheet';
+import { PriceRange } from '#/features/inquiries/PriceRange';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { AddressImage } from '#/theme/pictures';
 import { HighlightText } from '#/ui/HighlightText';
 import { List } from '#/ui/List';
 import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
-import { ZuButton } from '#/ui/ZuButton';
-import { ZuModal } from '#/ui/ZuModal';
-import { ChosenCount } from './ChosenCount';
-import { PriceRange } from './PriceRange';
 import { type ChoiceRow, isChosen, type SelectedInfo } from './priceChoice';
 
 type Props = {
@@ -55,61 +52,37 @@ const ChosenPart = ({ row, selectedIndex }: { row: ChoiceRow; selectedIndex: num
 export const SelectedList = ({ data, selectedInfo, visible, closeModal, toPurchaseInquiry }: Props) => {
   const { lowTotalPrice, highestTotalPrice } = selectedInfo;
   return (
-    <ZuModal visible={visible} requestClose={closeModal} direction="bottom" topSafeArea={false}>
-      <View style={styles.sheet}>
-        <View style={styles.title}>
-          <ChosenCount info={selectedInfo} />
-          <Touchable accessibilityLabel="关闭" style={styles.close} onPress={closeModal}>
-            <Image source={AddressImage.closeModal} resizeMode="contain" style={styles.closePicture} />
-          </Touchable>
-        </View>
-        <List
-          bounces={false}
-          data={data.filter(isChosen)}
-          keyExtractor={({ index }) => String(index)}
-          renderItem={({ item, index }) => <ChosenPart row={item} selectedIndex={index} />}
-          style={styles.list}
+    <ChosenSheet
+      visible={visible}
+      closeModal={closeModal}
+      title={<ChosenCount chosen={selectedInfo.selectedSectionNumber} total={selectedInfo.totalNumber} />}
+      maxHeight={getRealSize(974)}
+      total={
+        <PriceRange
+          isAlwaysRange
+          low={toYuan(lowTotalPrice)}
+          high={toYuan(highestTotalPrice)}
+          color={TextColor.COLOR_F95C28}
+          size={34}
         />
-        <View style={styles.total}>
-          <Text style={styles.totalText}>合计：</Text>
-          <PriceRange
-            isAlwaysRange
-            low={toYuan(lowTotalPrice)}
-            high={toYuan(highestTotalPrice)}
-            color={TextColor.COLOR_F95C28}
-            size={34}
-          />
-        </View>
-        <View style={styles.buttons}>
-          <ZuButton text={CONFIRM_PARTS.purchaseInquiry} style={styles.button} onPress={toPurchaseInquiry} />
-        </View>
-      </View>
-    </ZuModal>
+      }
+      button={{ text: CONFIRM_PARTS.purchaseInquiry, onPress: toPurchaseInquiry }}
+    >
+      <List
+        bounces={false}
+        data={data.filter(isChosen)}
+        keyExtractor={({ index }) => String(index)}
+        renderItem={({ item, index }) => <ChosenPart row={item} selectedIndex={index} />}
+        style={styles.list}
+      />
+    </ChosenSheet>
   );
 };
 
-const SIDE = getRealSize(28);
-
 const styles = StyleSheet.create({
-  sheet: {
-    maxHeight: getRealSize(974),
-    borderTopLeftRadius: getRealSize(24),
-    borderTopRightRadius: getRealSize(24),
-    backgroundColor: '#fff',
-  },
-  title: { height: getRealSize(96), alignItems: 'center', justifyContent: 'center' },
-  close: {
-    position: 'absolute',
-    right: 0,
-    width: getRealSize(96),
-    height: getRealSize(96),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  closePicture: { width: getRealSize(32), height: getRealSize(32) },
   list: { flexGrow: 0, flexShrink: 1 },
   part: {
-    marginHorizontal: SIDE,
+    marginHorizontal: getRealSize(28),
     paddingVertical: getRealSize(20),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: ViewColor.SPLIT_LINE,
@@ -123,14 +96,4 @@ const styles = StyleSheet.create({
     fontSize: getRealSize(28),
     color: TextColor.REMARK_TEXT_DARK,
   },
-  total: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    height: getRealSize(96),
-    paddingHorizontal: SIDE,
-  },
-  totalText: { fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
-  buttons: { alignItems: 'center', paddingBottom: getRealSize(16) },
-  button: { height: getRealSize(80), borderRadius: getRealSize(40) },
 });

@@ -1,7 +1,6 @@
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
-import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
 import { navigateToTabs } from '#/core/navigation/hostTabs';
 import { Navigation } from '#/core/navigation/Navigation';
@@ -17,17 +16,6 @@ export const tohasInquiryPage = (intentionInquiryId?: PurchaseInquiryId | null, 
   }
   emitDeviceEvent(ZuEventName.REFRESH_QUOTE_DETAIL);
   Navigation.navigate(RouteNames.QuotesDetail, { intentionInquiryId, ...(fromType && { fromType }) });
-};
-
-/** A part in the catalogue: of the car, or of the brand when the car isn't known. */
-export const toEPCPage = ({ vin, carBrandId }: Pick<InquiryPriceDetail, 'vin' | 'carBrandId'>, oeCode: string) => {
-  const partNumber = filterSpace(oeCode);
-  if (vin) {
-    const params = { vin: filterSpace(vin), partsNum: partNumber, fromTag: 3 };
-    Navigation.navigate('jyinquiry/epcDetail', params, 'native');
-  } else {
-    Navigation.navigate(RouteNames.PartNumSearchResult, { brandId: carBrandId, oeCode: partNumber });
-  }
 };
 
 /** Where part numbers are added to an inquiry that was made from part numbers. */

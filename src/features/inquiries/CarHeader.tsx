@@ -1,22 +1,30 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import type { InquiryPriceDetail } from '#/features/inquiries/priceRecords';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor } from '#/theme/palette';
 import { Text } from '#/ui/Text';
+import type { InquiryPriceDetail } from './priceRecords';
 
-type Props = Pick<InquiryPriceDetail, 'carBrandLogo' | 'carBrandName' | 'carModelName' | 'vin'>;
+type Props = Pick<InquiryPriceDetail, 'carBrandLogo' | 'carBrandName' | 'carModelName' | 'vin'> & {
+  /** Stands below the VIN. */
+  inquiryNumber?: string;
+  /** Stands at the right edge. */
+  tag?: ReactNode;
+};
 
 /** The car that the parts are for, or their brand. */
-export const CarHeader = ({ carBrandLogo, carBrandName, carModelName, vin }: Props) => (
+export const CarHeader = ({ carBrandLogo, carBrandName, carModelName, vin, inquiryNumber, tag }: Props) => (
   <View style={styles.header}>
     <Image source={{ uri: carBrandLogo || undefined }} resizeMode="contain" style={styles.logo} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.name}>
         {carModelName || carBrandName}
       </Text>
-      <Text style={styles.vin}>VIN码: {vin || '--'}</Text>
+      <Text style={styles.line}>VIN码: {vin || '--'}</Text>
+      {inquiryNumber === undefined ? null : <Text style={styles.line}>单 号: {inquiryNumber || '--'}</Text>}
     </View>
+    {tag}
   </View>
 );
 
@@ -25,17 +33,17 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: getRealSize(16),
-    paddingHorizontal: getRealSize(28),
+    paddingLeft: getRealSize(28),
     paddingVertical: getRealSize(20),
     backgroundColor: '#fff',
   },
   logo: { width: getRealSize(80), height: getRealSize(80), marginRight: getRealSize(20) },
-  texts: { flex: 1 },
+  texts: { flex: 1, marginRight: getRealSize(28) },
   name: {
     fontSize: getRealSize(32),
     lineHeight: getRealSize(44),
     fontFamily: mediumFontFamily,
     color: TextColor.MAIN_TEXT,
   },
-  vin: { marginTop: getRealSize(4), fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
+  line: { marginTop: getRealSize(4), fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
 });

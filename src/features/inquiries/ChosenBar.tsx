@@ -1,31 +1,35 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { toYuan } from '#/core/format/money';
 import { TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Text } from '#/ui/Text';
 import { Touchable } from '#/ui/Touchable';
 import { ChosenCount } from './ChosenCount';
-import { PriceRange } from './PriceRange';
-import type { SelectedInfo } from './priceChoice';
 
-/** What is chosen and what it may cost; it opens the list of it. */
-export const ChosenBar = ({ info, onPress }: { info: SelectedInfo; onPress: () => void }) => (
+type Props = {
+  chosen: number;
+  total: number;
+  tip?: string;
+  onPress: () => void;
+  /** What the choice costs. */
+  children: ReactNode;
+};
+
+/** What is chosen and what it costs; it opens the list of it. */
+export const ChosenBar = ({ chosen, total, tip, onPress, children }: Props) => (
   <Touchable accessibilityLabel="已选配件" style={styles.bar} onPress={onPress}>
     <Image source={InquiryImage.inquiryCartIcon} resizeMode="contain" style={styles.cart} />
     <View style={styles.texts}>
       <View style={styles.line}>
-        <ChosenCount info={info} />
-        <PriceRange
-          low={toYuan(info.lowTotalPrice)}
-          high={toYuan(info.highestTotalPrice)}
-          color={TextColor.COLOR_F95C28}
-          size={30}
-        />
+        <ChosenCount chosen={chosen} total={total} />
+        {children}
       </View>
-      <Text numberOfLines={1} style={styles.tip}>
-        点击“采购询价”，专人服务，获取详细价格
-      </Text>
+      {tip ? (
+        <Text numberOfLines={1} style={styles.tip}>
+          {tip}
+        </Text>
+      ) : null}
     </View>
   </Touchable>
 );

@@ -30,4 +30,12 @@ export const PriceRange = ({ low, high, color = '#FD8629', size = 28, isAlwaysRa
   );
 };
 
-const styles = StyleSheet.create({ range: { flexDirection: 'row', alignItems: 'baseline' } });
+const styles = StyleSheet.create({
+  range: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+  },
+});

@@ -4,7 +4,7 @@ import { TextColor, ViewColor } from '#/theme/palette';
 import { BottomBar } from '#/ui/BottomBar';
 import { Text } from '#/ui/Text';
 import { Touchable } from '#/ui/Touchable';
-import { ZuButton } from '#/ui/ZuButton';
+import { ZuButton, type ZuButtonProps } from '#/ui/ZuButton';
 
 type ActionProps = {
   text: string;
@@ -29,15 +29,15 @@ const Action = ({ text, picture, badge, disabled = false, onPress }: ActionProps
 
 type Props = {
   actions: (ActionProps | false)[];
-  main: { text: string; disabled: boolean; onPress: () => void };
+  main: Pick<ZuButtonProps, 'text' | 'contentSection' | 'disabled' | 'isCanPress' | 'onPress'> & { width?: number };
 };
 
 /** What can be done with the inquiry, the main thing at the right. */
-export const InquiryActions = ({ actions, main }: Props) => (
+export const InquiryActions = ({ actions, main: { width = getRealSize(300), ...main } }: Props) => (
   <BottomBar style={styles.bar}>
     {actions.map((action) => (action ? <Action key={action.text} {...action} /> : null))}
     <View style={styles.main}>
-      <ZuButton {...main} style={styles.button} />
+      <ZuButton {...main} style={[styles.button, { width }]} />
     </View>
   </BottomBar>
 );
@@ -46,18 +46,18 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: getRealSize(112),
+    height: getRealSize(100),
     paddingHorizontal: getRealSize(12),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: ViewColor.SPLIT_LINE,
   },
-  action: { width: getRealSize(124), height: '100%', alignItems: 'center', justifyContent: 'center' },
+  action: { minWidth: getRealSize(124), height: '100%', alignItems: 'center', justifyContent: 'center' },
   picture: { width: getRealSize(44), height: getRealSize(44) },
   text: { marginTop: getRealSize(4), fontSize: getRealSize(22), color: TextColor.COLOR_2A2A2B },
   grey: { color: TextColor.COLOR_C8C9CC },
   badge: {
     position: 'absolute',
-    top: getRealSize(8),
+    top: getRealSize(2),
     left: getRealSize(70),
     minWidth: getRealSize(32),
     height: getRealSize(32),
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   },
   badgeText: { fontSize: getRealSize(20), lineHeight: getRealSize(28), color: '#fff' },
   main: { flex: 1, alignItems: 'flex-end', paddingRight: getRealSize(12) },
-  button: { width: getRealSize(300), height: getRealSize(80), borderRadius: getRealSize(40) },
+  button: { height: getRealSize(80), borderRadius: getRealSize(40) },
 });
