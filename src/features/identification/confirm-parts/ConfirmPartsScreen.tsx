@@ -40,7 +40,8 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParam
   const [DeleteConfirm, deleteConfirm] = useConfirm();
   const typedRow = rows.findLast(({ typed }) => typed !== undefined);
   // The suggestions open below the field.
-  const sight = useFieldInSight<PartRow>(typedRow?.id, getRealSize(isSearchByOeCode ? 40 : 400));
+  const roomBelow = getRealSize(isSearchByOeCode ? 40 : 400);
+  const { area, list, roomAtEnd, isKeyboardUp, onScroll } = useFieldInSight<PartRow>(typedRow?.id, roomBelow);
 
   useEffect(() => {
     if (isAndroid) StatusBar.setBackgroundColor(ViewColor.DEFAULT_BACKGROUND);
@@ -67,9 +68,9 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParam
       ) : (
         <>
           <PromptMessage message={CONFIRM_PARTS.bottomTip} />
-          <View ref={sight.area} collapsable={false} style={styles.rows}>
+          <View ref={area} collapsable={false} style={styles.rows}>
             <List
-              ref={sight.list}
+              ref={list}
               data={rows}
               keyExtractor={({ id }) => String(id)}
               renderItem={({ item, index }) => {
@@ -83,12 +84,12 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParam
               ListFooterComponent={Dropdown}
               ListFooterComponentStyle={styles.overRows}
               keyboardShouldPersistTaps={isAndroid ? 'handled' : 'always'}
-              contentContainerStyle={{ paddingBottom: sight.roomAtEnd }}
+              contentContainerStyle={{ paddingBottom: roomAtEnd }}
               scrollEventThrottle={16}
-              onScroll={sight.onScroll}
+              onScroll={onScroll}
             />
           </View>
-          {isAndroid && sight.isKeyboardUp ? null : (
+          {isAndroid && isKeyboardUp ? null : (
             <BottomBar style={styles.bottomBar}>
               <ZuButton
                 text={CONFIRM_PARTS.bottomButtonText}

@@ -41,10 +41,12 @@ export const ItemFrame = ({ index, title, field, onPressTitle, onDelete, childre
   </View>
 );
 
+/** Keeps the room of the second line until the catalogue has answered: nothing is said of the part before. */
+export const AwaitedLine = () => <View style={styles.awaited} />;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    minHeight: getRealSize(112),
     paddingVertical: getRealSize(20),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: ViewColor.SPLIT_LINE,
@@ -52,8 +54,9 @@ const styles = StyleSheet.create({
   },
   // Lists of names open at the edge of the title.
   place: { width: getRealSize(80), height: getRealSize(60), alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 1, justifyContent: 'center' },
+  texts: { flex: 1 },
   press: { height: getRealSize(60), justifyContent: 'center' },
+  awaited: { height: getRealSize(56) },
   title: { fontSize: getRealSize(32), fontFamily: mediumFontFamily, color: TextColor.MAIN_TEXT },
   delete: { width: getRealSize(100), height: getRealSize(60), alignItems: 'center', justifyContent: 'center' },
   deleteIcon: { width: getRealSize(36), height: getRealSize(36) },

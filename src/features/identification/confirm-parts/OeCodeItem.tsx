@@ -5,7 +5,7 @@ import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { TextColor } from '#/theme/palette';
 import { Text } from '#/ui/Text';
-import { ItemFrame } from './ItemFrame';
+import { AwaitedLine, ItemFrame } from './ItemFrame';
 import { MatchLine } from './MatchLine';
 import type { ItemProps } from './PartsItem';
 import { RowInput } from './RowInput';
@@ -18,9 +18,15 @@ export const OeCodeItem = ({
   dispatch,
   onDelete,
 }: ItemProps & { carBrandId?: string | undefined }) => {
-  const { id, part, typed } = row;
+  const { id, part, typed, question } = row;
   const openVehicleTypes = () =>
     Navigation.navigate(RouteNames.PartNumSearchResult, { brandId: carBrandId, oeCode: part.userNeedName });
+
+  const secondLine = () => {
+    if (part.partsName && part.oeCode) return <MatchLine part={part} onOpenEpc={openVehicleTypes} />;
+    if (question) return <AwaitedLine />;
+    return <Text style={styles.unknown}>{CONFIRM_PARTS.noDecodeOeCode}</Text>;
+  };
 
   return (
     <ItemFrame
@@ -39,11 +45,7 @@ export const OeCodeItem = ({
       onPressTitle={part.isDecodeSuccess ? undefined : () => dispatch({ type: 'edit', id })}
       onDelete={() => onDelete(id)}
     >
-      {part.partsName && part.oeCode ? (
-        <MatchLine part={part} onOpenEpc={openVehicleTypes} />
-      ) : (
-        <Text style={styles.unknown}>{CONFIRM_PARTS.noDecodeOeCode}</Text>
-      )}
+      {secondLine()}
     </ItemFrame>
   );
 };

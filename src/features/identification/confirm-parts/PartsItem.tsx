@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { Navigation } from '#/core/navigation/Navigation';
 import type { StandardName } from '#/features/identification/standardNameService';
 import { DropdownInput } from './DropdownInput';
-import { ItemFrame } from './ItemFrame';
+import { AwaitedLine, ItemFrame } from './ItemFrame';
 import { MatchLine } from './MatchLine';
 import type { PartRow, RowAction } from './partRows';
 import { ReSelectPartsButton } from './ReSelectPartsButton';
@@ -18,7 +18,7 @@ export type ItemProps = {
 
 /** A part asked for by its name, which the catalogue turns into a part number of the car. */
 export const PartsItem = ({ index, row, vin, dispatch, onDelete }: ItemProps & { vin?: string | undefined }) => {
-  const { id, part, typed } = row;
+  const { id, part, typed, question } = row;
   const { userNeedName = '', partsName, oeCode, isDecodeSuccess, isStandard } = part;
   const { standardNames, settledText } = useStandardNames(isDecodeSuccess ? undefined : vin, typed ?? userNeedName);
 
@@ -32,6 +32,7 @@ export const PartsItem = ({ index, row, vin, dispatch, onDelete }: ItemProps & {
   const secondLine = () => {
     if (isDecodeSuccess) return <MatchLine part={part} onOpenEpc={vin ? openEpcDetail : undefined} />;
     if (isStandard) return null;
+    if (question && !partsName) return <AwaitedLine />;
     return (
       <ReSelectPartsButton
         standardNames={standardNames}

@@ -119,6 +119,13 @@ describe('a name picked from the catalogue', () => {
   });
 });
 
+test('a pick still counts when the row is opened and left unchanged before its answer', () => {
+  const start = startRows({ parts: [{ partsName: '刹车' }] });
+  const picked = reduced(start, { type: 'pick', id: 0, name: '前刹车片' });
+  const left = reduced(picked, { type: 'edit', id: 0 }, { type: 'leave', id: 0 });
+  expect(reduced(left, answer(picked, [pads])).rows[0]?.part).toMatchObject({ ...pads, userNeedName: '前刹车片' });
+});
+
 describe('what is sent', () => {
   test('is the match, else the name as it stands in the field, without what only the page needs', () => {
     const start = startRows({

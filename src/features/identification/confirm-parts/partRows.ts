@@ -70,7 +70,7 @@ export const leaveRow = (row: PartRow): PartRow => {
   if (typed === undefined) return row;
   if (typed !== row.part.userNeedName) return renamed(rest, typed);
   // An unchanged name that has found nothing gets another try.
-  return row.part.partsName ? rest : asking(rest, typed, false);
+  return row.part.partsName || row.question ? rest : asking(rest, typed, false);
 };
 
 const pickName = ({ typed, ...row }: PartRow, name: string): PartRow =>

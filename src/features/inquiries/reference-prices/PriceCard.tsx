@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   quality: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SIDE },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: ViewColor.SPLIT_LINE },
   name: { flexShrink: 1, maxWidth: getRealSize(170), fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
-  price: { flexGrow: 1, alignItems: 'flex-end', marginLeft: getRealSize(12) },
+  price: { flexGrow: 1, alignItems: 'flex-end', marginLeft: getRealSize(8) },
   check: { width: getRealSize(36), height: getRealSize(36), marginLeft: getRealSize(16) },
   asked: { marginTop: getRealSize(4), fontSize: getRealSize(22), color: TextColor.COLOR_969799 },
   scarce: { height: SCARCE_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: SIDE },

@@ -6,6 +6,7 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { runAsync } from '#/core/http/runAsync';
 import { getCompanyIds } from '#/features/identification/companyIds';
@@ -30,16 +31,18 @@ export const useInquiryPrices = (inquiryId: PriceInquiryId) => {
   const [activity, setActivity] = useState<'loading' | 'idle' | 'refused' | 'failed'>('loading');
   const [ask] = useState(() => latestOnly(getInquiryPriceDetail));
 
+  const receive = ({ errorCode, data, message }: ApiResponse<InquiryPriceDetail>) => {
+    const isAnswered = errorCode === ErrorCode.SUCCESS && data;
+    if (isAnswered) setShown(toShown(data));
+    else if (message) Toast.info(message);
+    setActivity(isAnswered ? 'idle' : 'refused');
+  };
+
   const load = async () => {
     setActivity('loading');
     try {
       const answer = await ask(inquiryId);
-      if (answer === overtaken) return;
-      const { errorCode, data, message } = answer;
-      const isAnswered = errorCode === ErrorCode.SUCCESS && data;
-      if (isAnswered) setShown(toShown(data));
-      else if (message) Toast.info(message);
-      setActivity(isAnswered ? 'idle' : 'refused');
+      if (answer !== overtaken) receive(answer);
     } catch (reason) {
       Logger.warn('获取参考价失败', reason);
       setActivity('failed');
