@@ -37,7 +37,8 @@ const openCatalogue = async ({ context, address }: Tools, platform: string) => {
   return page;
 };
 const openers = (page: Page, component: string) => page.locator(`[id="${component}"]`).getByRole('button');
-const allClosed = (page: Page) => page.getByTestId('shade').waitFor({ state: 'detached' });
+/** The window goes after its content, and holds the focus until then. */
+const allClosed = (page: Page) => page.getByRole('dialog').first().waitFor({ state: 'detached' });
 
 for (const platform of ['android', 'ios']) {
   test(`dialogs, sheets and popovers close by each of their ways on ${platform}`, async (tools) => {

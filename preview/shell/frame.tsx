@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
-import { buildRouteUri } from '#/core/navigation/routeUri';
 import type { LogEntry } from '../host/createHost';
-import { startParams } from './startLinks';
+import { startUri } from './startLinks';
 import './frame.css';
 
 const routeNames = Object.keys({ ...RouteNames, ...ExtraRouteNames });
@@ -58,11 +57,7 @@ const Frame = () => {
         <h2>页面</h2>
         <div className="links">
           {routeNames.map((name) => (
-            <button
-              key={name}
-              type="button"
-              onClick={() => preview()?.open(buildRouteUri(name, startParams[name] ?? {}))}
-            >
+            <button key={name} type="button" onClick={() => preview()?.open(startUri(name))}>
               {name}
             </button>
           ))}

@@ -1,7 +1,8 @@
-import type { RouteParams } from '#/core/navigation/routeUri';
+import { buildRouteUri, type RouteParams } from '#/core/navigation/routeUri';
+import { tabGroups } from '../host/routes';
 
 /** What a page is opened with from the start links; pages without an entry open without parameters. */
-export const startParams: Partial<Record<string, RouteParams>> = {
+const startParams: Partial<Record<string, RouteParams>> = {
   AddPartNumQuery: {
     inquiryId: 'XJ1003',
     brandInfo: { brandId: 'TOYOTA', brandName: '丰田', brandLogoUrl: '/platform/pictures/brand_logo/TOYOTA.png' },
@@ -24,4 +25,13 @@ export const startParams: Partial<Record<string, RouteParams>> = {
   InquiryDetail: { inquiryId: 'XJ1001' },
   PartNumSearchResult: { brandId: 'VW', oeCode: '9004A' },
   QuotesDetail: { intentionInquiryId: 'CG2001' },
+};
+
+/** Where a start link leads: a tab is shown among its tabs, any other page above them. */
+export const startUri = (routeName: string) => {
+  for (const { page, tabs } of tabGroups) {
+    const tabIndex = tabs.findIndex((tab) => tab.routeName === routeName);
+    if (tabIndex >= 0) return buildRouteUri(page, { tabIndex }, 'native');
+  }
+  return buildRouteUri(routeName, startParams[routeName] ?? {});
 };

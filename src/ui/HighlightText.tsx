@@ -41,12 +41,16 @@ export const HighlightText = ({
   fontSize,
   fontFamily,
   numberOfLines,
-}: Props) => (
-  <Text numberOfLines={numberOfLines || 1000}>
-    {toRuns(String(content ?? ''), keywords ?? []).map(({ end, text, isKeyword }) => (
-      <Text key={end} style={{ color: isKeyword ? highlightColor : color, fontSize, fontFamily }}>
-        {text}
-      </Text>
-    ))}
-  </Text>
-);
+}: Props) => {
+  const look = { color, fontSize, fontFamily };
+  return (
+    // The dots of a text that is cut off take their look from the whole.
+    <Text numberOfLines={numberOfLines || 1000} style={look}>
+      {toRuns(String(content ?? ''), keywords ?? []).map(({ end, text, isKeyword }) => (
+        <Text key={end} style={isKeyword ? [look, { color: highlightColor }] : look}>
+          {text}
+        </Text>
+      ))}
+    </Text>
+  );
+};

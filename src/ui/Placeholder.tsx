@@ -27,10 +27,16 @@ const Shown = ({ isLoading, isError, isEmpty, emptyText, onRefresh, style, child
   if (isLoading) return <Spinner />;
   if (isError) {
     return (
-      <ZuEmptyV2 emptyImgKey="queltoError" title="数据加载失败，请重试～" btnText="点击刷新" onPress={onRefresh} />
+      <ZuEmptyV2
+        emptyImgKey="queltoError"
+        title="数据加载失败，请重试～"
+        btnText="点击刷新"
+        onPress={onRefresh}
+        style={style}
+      />
     );
   }
-  if (isEmpty) return <ZuEmptyV2 emptyImgKey="queltoError" title={emptyText || '暂无数据'} />;
+  if (isEmpty) return <ZuEmptyV2 emptyImgKey="queltoError" title={emptyText || '暂无数据'} style={style} />;
   return <View style={[styles.filling, style]}>{children}</View>;
 };
 

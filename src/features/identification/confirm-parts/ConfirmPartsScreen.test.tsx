@@ -65,6 +65,19 @@ test('a refused inquiry says why, and the next press sends it again', async () =
   expect(sent()).toHaveLength(2);
 });
 
+test('an inquiry that is ready after the user has left opens no page, but is in the history', async () => {
+  const refresh = jest.fn();
+  const subscription = onDeviceEvent('REFRESH_INQUIRY_HISTORY_TAB', refresh);
+  const page = await open({ parts: [{ partsName: '水箱' }] });
+  const release = holdBack('POST /inquiry_price');
+  await press('去查价');
+  page.unmount();
+  await release();
+  subscription.remove();
+  expect(told('navigate')).toEqual([]);
+  expect(refresh).toHaveBeenCalledTimes(1);
+});
+
 test('a part that is deleted while it is looked up stays away, and its answer goes to no other row', async () => {
   const release = holdBack('standardName=水箱');
   await open({ parts: [{ partsName: '水箱' }, { partsName: '没有的配件' }] });

@@ -1,4 +1,5 @@
 import { useSubmit } from '#/core/async/useSubmit';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
@@ -6,6 +7,7 @@ import { getECUserInfo } from '#/core/host/userInfo';
 import { runAsync } from '#/core/http/runAsync';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
+import { useIsOpen } from '#/core/navigation/useIsOpen';
 import { getCompanyIds } from '#/features/identification/companyIds';
 import { addInquiryPriceParts, createInquiryPrice } from '#/features/identification/epcService';
 import type { ConfirmPartsParams, NeededPart } from '#/features/identification/NeededPart';
@@ -16,6 +18,8 @@ import { faultOf, partsToSend } from './submission';
 export const useSubmitParts = (params: ConfirmPartsParams) => {
   const { inquiryId, isSearchByOeCode = false, vin, carBrandId, carBrandName, carModelId, carModelName } = params;
 
+  const isOpen = useIsOpen();
+
   const send = async (parts: NeededPart[]) => {
     const added = { parts, ...getCompanyIds(await getECUserInfo()) };
     const car = { vin, carBrandId, carBrandName, carModelId, carModelName };
@@ -24,7 +28,10 @@ export const useSubmitParts = (params: ConfirmPartsParams) => {
     if (!data?.inquiryId) throw new Error('No inquiry came back');
     if (inquiryId) {
       emitDeviceEvent(ZuEventName.REFRESH_INQUIRY_DETAIL);
-      await Navigation.backToRouter(RouteNames.InquiryDetail);
+      if (isOpen()) await Navigation.backToRouter(RouteNames.InquiryDetail);
+    } else if (!isOpen()) {
+      // Who has left the page finds the inquiry in the history.
+      emitDeviceEvent(DeviceEventName.REFRESH_INQUIRY_HISTORY_TAB);
     } else {
       Navigation.navigate(RouteNames.InquiryDetail, { inquiryId: data.inquiryId });
     }

@@ -2,28 +2,37 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { EpcBrandInfo } from '#/features/identification/epcService';
 import { TextColor } from '#/theme/palette';
+import { Placeholder } from '#/ui/Placeholder';
 import { Text } from '#/ui/Text';
 import { Touchable } from '#/ui/Touchable';
 
-type Props = { data: EpcBrandInfo[]; onClick: (brand: EpcBrandInfo) => void };
+export type BrandLoading = { hasFailed: boolean; onRefresh: () => void };
+type Props = BrandLoading & { data: EpcBrandInfo[]; onClick: (brand: EpcBrandInfo) => void };
 
 /** The brands whose part numbers the catalogue knows. */
-export const EpcPartsNumberBrandList = ({ data, onClick }: Props) => (
+export const EpcPartsNumberBrandList = ({ data, hasFailed, onRefresh, onClick }: Props) => (
   <View style={styles.card}>
     <Text style={styles.title}>请先选择品牌</Text>
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      <View style={styles.grid}>
-        {data.map((brand) => (
-          <Touchable key={brand.brandId} style={styles.brand} onPress={() => onClick(brand)}>
-            <Image source={{ uri: brand.brandLogoUrl ?? undefined }} style={styles.logo} resizeMode="stretch" />
-            <Text style={styles.name} numberOfLines={1}>
-              {brand.brandName}
-            </Text>
-          </Touchable>
-        ))}
-      </View>
-      <Text style={styles.end}>—— 已加载完全部品牌 ——</Text>
-    </ScrollView>
+    <Placeholder
+      isLoading={data.length === 0 && !hasFailed}
+      isError={data.length === 0}
+      onRefresh={onRefresh}
+      style={styles.brands}
+    >
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.grid}>
+          {data.map((brand) => (
+            <Touchable key={brand.brandId} style={styles.brand} onPress={() => onClick(brand)}>
+              <Image source={{ uri: brand.brandLogoUrl ?? undefined }} style={styles.logo} resizeMode="stretch" />
+              <Text style={styles.name} numberOfLines={1}>
+                {brand.brandName}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+        <Text style={styles.end}>—— 已加载完全部品牌 ——</Text>
+      </ScrollView>
+    </Placeholder>
   </View>
 );
 
@@ -43,6 +52,7 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     color: TextColor.MAIN_TEXT,
   },
+  brands: { backgroundColor: '#fff' },
   content: { paddingBottom: getRealSize(32) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   brand: { width: '20%', alignItems: 'center', paddingVertical: getRealSize(20), gap: getRealSize(12) },

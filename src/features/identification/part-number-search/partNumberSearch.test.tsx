@@ -67,8 +67,10 @@ test('brands that could not be loaded are asked for again where they are needed'
   testPlatform.intercept(() => noNetwork);
   await renderScreen('InquiryTab');
   await settle();
+  await press('零件号');
   testPlatform.intercept(() => undefined);
-  await openBrand('大众');
+  await press('点击刷新');
+  await press('大众');
   expect(screen.getByText('更换品牌')).toBeTruthy();
 });
 

@@ -15,7 +15,7 @@ const VIN = 0;
 /** Where every search for parts begins: with the car's VIN, or with part numbers. */
 export const EpcEntryScreen = () => {
   const [currentIndex, setCurrentIndex] = useState(VIN);
-  const { brandList, loadBrands } = useCatalogueBrands();
+  const { brandList, hasFailed, loadBrands } = useCatalogueBrands();
   const { partsSearchRecords, readAgain } = useSearchRecords();
   useTabAppear(readAgain);
 
@@ -36,7 +36,12 @@ export const EpcEntryScreen = () => {
         {currentIndex === VIN ? (
           <VinTab />
         ) : (
-          <EpcPartsSearch brandList={brandList} partsSearchRecords={partsSearchRecords} />
+          <EpcPartsSearch
+            brandList={brandList}
+            hasFailed={hasFailed}
+            onRefresh={loadBrands}
+            partsSearchRecords={partsSearchRecords}
+          />
         )}
       </View>
     </View>

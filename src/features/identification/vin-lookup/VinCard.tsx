@@ -31,7 +31,7 @@ export const VinCard = ({ vin, isClearable, onChange, onFocus, onBlur, onClear, 
         onChangeText={onChange}
         onFocus={onFocus}
         onBlur={onBlur}
-        style={styles.input}
+        style={[styles.input, vin ? styles.typed : null]}
       />
       {isClearable ? (
         <Touchable accessibilityLabel="清空VIN码" style={styles.clear} onPress={onClear}>
@@ -72,10 +72,10 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingHorizontal: getRealSize(24),
     fontSize: getRealSize(34),
-    fontWeight: '500',
     letterSpacing: 0.5,
     color: TextColor.MAIN_TEXT,
   },
+  typed: { fontWeight: '500' },
   clear: { width: getRealSize(72), height: '100%', alignItems: 'center', justifyContent: 'center' },
   scan: {
     width: getRealSize(108),

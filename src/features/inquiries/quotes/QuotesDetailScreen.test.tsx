@@ -113,6 +113,15 @@ test('an expired inquiry can only be asked again, once, and gives way to the new
   expect(opened('replace')).toEqual([['QuotesDetail', { intentionInquiryId: expect.stringMatching(/^CG/) }]]);
 });
 
+test('an inquiry that is asked again takes the place of no other page once its own is gone', async () => {
+  const page = await open(expired);
+  fireEvent.press(screen.getByText('重新询价'));
+  page.unmount();
+  await pass(1000);
+  expect(testPlatform.received('POST /inquiries')).toHaveLength(1);
+  expect(opened('replace')).toEqual([]);
+});
+
 test('a failed load can be tried again', async () => {
   testPlatform.intercept(() => ({ status: 200, body: refused(1, '') }));
   await open(quoted);

@@ -5,6 +5,7 @@ import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
 import { useBackKey } from '#/core/host/useBackKey';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import { useIsOpen } from '#/core/navigation/useIsOpen';
 import type { PriceInquiryId } from '#/features/identification/inquiryIds';
 import { CarHeader } from '#/features/inquiries/CarHeader';
 import { ChosenBar } from '#/features/inquiries/ChosenBar';
@@ -63,6 +64,7 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
     return true;
   });
 
+  const isOpen = useIsOpen();
   const { submit: openPartsCircle } = useSubmit(navigateToInquiryCirclePage, {
     staysOpen: true,
     onFailure: () => Toast.info('系统繁忙'),
@@ -70,7 +72,7 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
   const toCatalogue = (oeCode: string) => toEPCPage(detail, oeCode);
   const toAddParts = () => {
     if (parts.length >= MOST_PARTS) Toast.info(PARTS_NUM_LIMIT, 2);
-    else if (vin) openPartsCircle(inquiryId, filterSpace(vin), 'InquiryDetail');
+    else if (vin) openPartsCircle(inquiryId, filterSpace(vin), 'InquiryDetail', isOpen);
     else toAddPartNumbers(inquiryId, detail);
   };
 

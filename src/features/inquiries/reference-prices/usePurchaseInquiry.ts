@@ -3,6 +3,7 @@ import { Timer } from '#/core/async/Timer';
 import { useSubmit } from '#/core/async/useSubmit';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { useIsOpen } from '#/core/navigation/useIsOpen';
 import type { PriceInquiryId } from '#/features/identification/inquiryIds';
 import { publishInquiry } from '#/features/inquiries/purchaseInquiryService';
 import { tohasInquiryPage } from './inquiryPages';
@@ -19,6 +20,7 @@ export const usePurchaseInquiry = (inquiryId: PriceInquiryId, prices: ReturnType
   const [question, setQuestion] = useState({ isOpen: false, text: '', isAboutPrices: false });
   const opening = useRef<ReturnType<typeof Timer.setTimeout>>(undefined);
   useEffect(() => () => Timer.clearTimeout(opening.current), []);
+  const isOpen = useIsOpen();
 
   const { submit: publish } = useSubmit(
     async () => {
@@ -31,6 +33,7 @@ export const usePurchaseInquiry = (inquiryId: PriceInquiryId, prices: ReturnType
         if (message) Toast.info(message);
         return;
       }
+      if (!isOpen()) return;
       if (data.intentionInquiryId) keepPublished(data.intentionInquiryId);
       tohasInquiryPage(data.intentionInquiryId);
       load();
