@@ -41,6 +41,10 @@ export const testHost = createHost({
   },
 });
 
+/** What the host was told of one kind since the test began. */
+export const told = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
+export const toasts = () => told('toast').map(({ text }) => text);
+
 type Received = PlatformRequest & { headers: Record<string, unknown> };
 type Interception = PlatformAnswer | Promise<PlatformAnswer> | Error | undefined;
 

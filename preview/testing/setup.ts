@@ -2,7 +2,7 @@ import axios from 'axios';
 import { NativeModules, Platform, View } from 'react-native';
 import { silenceConsole } from '#/app/silenceConsole';
 import { playPhoneForms } from '../host/phoneForms';
-import { testHost, testPlatform } from './seams';
+import { testHost, testPlatform, testStorage } from './seams';
 
 // The only two things that tests replace: the host app and the platform's server.
 Object.assign(NativeModules, testHost.modules);
@@ -18,4 +18,8 @@ Object.assign(View.prototype, { measureInWindow: (answer: (...place: number[]) =
 // As in a running app; what React itself complains about stays visible.
 silenceConsole(console, ['debug', 'log', 'info', 'warn', 'group', 'groupEnd']);
 
-beforeEach(() => testPlatform.reset());
+beforeEach(() => {
+  testPlatform.reset();
+  testStorage.clear();
+  testHost.log.length = 0;
+});

@@ -5,13 +5,12 @@ import { useBackKey } from '#/core/host/useBackKey';
 import { AppStore } from '#/store/AppStore';
 import { updateUser } from '#/store/actions';
 import { Text } from '#/ui/Text';
-import { testHost } from '#preview/testing/seams';
+import { testHost, told } from '#preview/testing/seams';
 import type { Screen } from './Screen';
 import { start } from './start';
 import { withNavigation } from './withNavigation';
 
 const uri = (name: string) => `zededezo://route/rn/${name}`;
-const logged = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
 
 const roots = new Map<string, () => unknown>();
 
@@ -22,10 +21,6 @@ beforeAll(() => {
   });
   start();
 });
-beforeEach(() => {
-  testHost.log.length = 0;
-});
-
 const open = async (Screen: Screen, name = 'OrderDetail', query: unknown = { orderId: '8', note: { by: 0 } }) => {
   const Page = withNavigation(Screen);
   const page = render(<Page protocolUri={uri(name)} content={{ query: query as Record<string, unknown> }} />);
@@ -71,7 +66,7 @@ test('a screen that throws leaves a way back, which counts once', async () => {
   await open(Broken);
   fireEvent.press(screen.getByLabelText('返回'));
   fireEvent.press(screen.getByLabelText('返回'));
-  expect(logged('pop')).toHaveLength(1);
+  expect(told('pop')).toHaveLength(1);
 });
 
 test('a screen that threw can be tried again', async () => {
@@ -93,7 +88,7 @@ test('a page that is gone closes nothing any more', async () => {
   });
   unmount();
   goBack();
-  expect(logged('pop')).toEqual([]);
+  expect(told('pop')).toEqual([]);
 });
 
 test('the back key and a screen’s own events reach only the page in front', async () => {

@@ -10,8 +10,6 @@ const forms = () => testPlatform.received('POST /pictures').map(({ body }) => bo
 const refusePictures = (answer: Error | { status: number; body: unknown }) =>
   testPlatform.intercept(({ method }) => (method === 'POST' ? answer : undefined));
 
-beforeEach(() => testStorage.clear());
-
 test('a picture goes to the store with the signed policy and without the credentials', async () => {
   const address = await uploadSupplementImage('inquiry', picture('a.b.jpg'));
   const [form] = forms();

@@ -1,4 +1,4 @@
-import { noNetwork, testHost, testPlatform, testStorage } from '#preview/testing/seams';
+import { noNetwork, testPlatform, testStorage, told } from '#preview/testing/seams';
 import { deleteAddressListById } from './addressService';
 import { searchCustomerManagersByKeyword } from './companyService';
 import { getDefaultAddress, getLocalAddress, saveLocation } from './deliveryLocation';
@@ -37,14 +37,11 @@ test('a new phone number asks for its encryption', async () => {
 
 describe('where goods are delivered', () => {
   test('is kept for the user and told to the host, when it can be read', async () => {
-    testHost.log.length = 0;
     await saveLocation('{"address":"大源北路"}');
     await saveLocation('broken');
     expect(await getLocalAddress()).toBe('broken');
     expect(testStorage.getItem('13800138000_test_QV_CACHE_GOODS_FILTER_ADDRESS')).toBe('broken');
-    expect(testHost.log.filter(({ kind }) => kind === 'address')).toMatchObject([
-      { location: { address: '大源北路' } },
-    ]);
+    expect(told('address')).toMatchObject([{ location: { address: '大源北路' } }]);
   });
 
   test('is the default address, or nowhere', async () => {

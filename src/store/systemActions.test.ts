@@ -12,7 +12,6 @@ test.each([
   ['gives up after ten refusals', 10, 10, false],
 ])('the registration with WeChat %s', async (_name, refused, tries, isRegistered) => {
   AppStore.dispatch(updateSystem({ isWXRegister: !isRegistered }));
-  testHost.log.length = 0;
   refusals(refused);
   await AppStore.dispatch(wxSDKRegisterApp());
   expect(testHost.log.filter(({ method }) => method === 'registerApp')).toHaveLength(tries);

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
 import { sampleUser } from '#preview/host/sampleUser';
 import { sampleCodes } from '#preview/platform/company';
-import { noNetwork, testHost, testPlatform } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { AppStore } from './AppStore';
 import { resetAll, updateUser } from './actions';
 import { clearAddress, updateLocation } from './mallHome';
@@ -10,7 +10,6 @@ import * as userActions from './userActions';
 
 const { dispatch, getState } = AppStore;
 const user = () => getState().user;
-const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').map(({ text }) => text);
 
 /** Answers the requests whose method and path hold this text in the platform's place. */
 const answer = (part: string, body: unknown) =>
@@ -26,7 +25,6 @@ const failures: [string, unknown][] = [
 ];
 
 beforeEach(() => {
-  testHost.log.length = 0;
   testHost.change({ user: sampleUser, isLoading: false });
   dispatch(resetAll());
   dispatch(clearAddress());
@@ -45,9 +43,9 @@ describe('signing out', () => {
     dispatch(updateUser({ logined, addressList: [{ id: 'A' }] }));
     await dispatch(userActions.logout());
     expect(user().addressList).toEqual(addressList);
-    expect(testHost.log.some(({ kind }) => kind === 'logout')).toBe(false);
+    expect(told('logout')).toEqual([]);
     await jest.advanceTimersByTimeAsync(300);
-    expect(testHost.log.some(({ kind }) => kind === 'logout')).toBe(true);
+    expect(told('logout')).toHaveLength(1);
     expect(closed).toHaveBeenCalledTimes(1);
     subscription.remove();
   });

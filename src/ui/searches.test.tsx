@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { testHost } from '#preview/testing/seams';
+import { toasts } from '#preview/testing/seams';
 import { ListSearchBox, type ListSearchBoxHandle } from './ListSearchBox';
 import { NavTitleView } from './NavTitleView';
 import { Search } from './Search';
@@ -110,10 +110,8 @@ describe('SearchModal', () => {
   const onPressItem = jest.fn();
   const managers = (...ids: string[]) => ids.map((id) => ({ customerManagerId: id, customerManagerName: '王建国' }));
   const answer = (text: string, found: Manager[] | Error) => act(async () => answers.get(text)?.(found));
-  const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').map(({ text }) => text);
 
   beforeEach(() => {
-    testHost.log.length = 0;
     render(
       <SearchModal<Manager>
         visible

@@ -1,17 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { testHost } from '#preview/testing/seams';
+import { toasts } from '#preview/testing/seams';
 import { ZuCount } from './ZuCount';
 import { ZuStepper } from './ZuStepper';
 
 type Reported = [how: string, quantity: unknown];
 
 let reported: Reported[] = [];
-const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').map(({ text }) => text);
 
 beforeEach(() => {
   reported = [];
-  testHost.log.length = 0;
 });
 
 /** A caller that keeps what it is told, but never less than `least`. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { noNetwork, testPlatform, testStorage } from '#preview/testing/seams';
+import { noNetwork, testPlatform } from '#preview/testing/seams';
 import { UploadPartPicComponent } from './UploadPartPicComponent';
 
 const reports = jest.fn();
@@ -19,8 +19,6 @@ const Pictures = () => {
     />
   ));
 };
-
-beforeEach(() => testStorage.clear());
 
 test('each uploaded picture finds its place after another was deleted; the deleted one is not reported', async () => {
   let release: () => void = () => undefined;

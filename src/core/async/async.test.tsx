@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { testHost } from '#preview/testing/seams';
+import { told } from '#preview/testing/seams';
 import { latestOnly, overtaken } from './latestOnly';
 import { usePagedList } from './usePagedList';
 import { useSubmit } from './useSubmit';
@@ -14,11 +14,7 @@ const deferred = <Value,>() => {
   return { promise, resolve, reject };
 };
 
-const overlays = () => testHost.log.filter(({ kind }) => kind === 'loading').map(({ isShown }) => isShown);
-
-beforeEach(() => {
-  testHost.log.length = 0;
-});
+const overlays = () => told('loading').map(({ isShown }) => isShown);
 
 describe('latestOnly', () => {
   test('drops the answer and the failure of what a newer request has overtaken', async () => {

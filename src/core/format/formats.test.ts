@@ -1,4 +1,4 @@
-import { testHost } from '#preview/testing/seams';
+import { toasts } from '#preview/testing/seams';
 import { filterEmoji } from './emoji';
 import { handleInputValue, splitString } from './partNumbers';
 import { PatternMap, regExpTester } from './patterns';
@@ -52,10 +52,8 @@ test.each([
 });
 
 test('a wrong mobile number is named in a toast, unless it is asked for silently', () => {
-  const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').length;
-  const before = toasts();
   expect([checkCellPhoneNumber('138'), checkCellPhoneNumber('138', false)]).toEqual([false, false]);
-  expect(toasts()).toBe(before + 1);
+  expect(toasts()).toHaveLength(1);
 });
 
 test.each([

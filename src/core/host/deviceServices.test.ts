@@ -1,11 +1,11 @@
 import { Navigation } from '#/core/navigation/Navigation';
-import { testHost } from '#preview/testing/seams';
+import { testHost, told } from '#preview/testing/seams';
 import { DatePicker } from './DatePicker';
 import { InquiryRouteHandler } from './InquiryRouteHandler';
 import { Location } from './Location';
 import { ScanType, VinScanner } from './VinScanner';
 
-const asked = () => testHost.log.filter(({ kind }) => kind === 'device').at(-1)?.args;
+const asked = () => told('device').at(-1)?.args;
 
 test.each([
   [[], { max: '5000', min: String(new Date(2010, 0, 1).getTime()), value: '5000', title: '' }],
@@ -34,7 +34,7 @@ test('a position that nobody allows or refuses is given up', async () => {
 });
 
 test('the way back to the host’s inquiry page is taken only when that page is open', async () => {
-  const pops = () => testHost.log.filter(({ kind }) => kind === 'pop').length;
+  const pops = () => told('pop').length;
   await InquiryRouteHandler.backToRouterInquiryDetail(Navigation);
   expect(pops()).toBe(0);
   InquiryRouteHandler.handleInquiryDetailWithQuery({ inquiryId: 'I1' });

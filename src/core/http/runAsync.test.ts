@@ -1,14 +1,9 @@
-import { testHost } from '#preview/testing/seams';
+import { testHost, toasts, told } from '#preview/testing/seams';
 import type { ApiResponse } from './ApiResponse';
 import { handleHttpError } from './handleHttpError';
 import { runAsync } from './runAsync';
 
-const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').map(({ text }) => text);
-const overlay = () => testHost.log.filter(({ kind }) => kind === 'loading').map(({ isShown }) => isShown);
-
-beforeEach(() => {
-  testHost.log.length = 0;
-});
+const overlay = () => told('loading').map(({ isShown }) => isShown);
 
 test.each<[string, ApiResponse, unknown, string | null, string[]]>([
   ['data', { errorCode: 0, data: [], message: '好' }, [], null, []],

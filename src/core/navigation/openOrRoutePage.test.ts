@@ -1,18 +1,17 @@
-import { testHost } from '#preview/testing/seams';
+import { told } from '#preview/testing/seams';
 import { navigateToGarageTabs, navigateToTabs } from './hostTabs';
 import { openOrRoutePage } from './openOrRoutePage';
 
 let now = 1_000_000;
 
 const opened = () => {
-  const entry = testHost.log.findLast(({ kind }) => kind === 'navigate');
+  const entry = told('navigate').at(-1);
   return [entry?.name, entry?.params];
 };
 
 beforeEach(() => {
   now += 1000;
   jest.spyOn(Date, 'now').mockImplementation(() => now);
-  testHost.log.length = 0;
 });
 
 const appLink = 'velkecapp://QualificationList?from=banner';

@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { testHost } from '#preview/testing/seams';
+import { testHost, told } from '#preview/testing/seams';
 import { CustomKeyboard } from './CustomKeyboard';
 import { CustomKeyboardInput } from './CustomKeyboardInput';
 
-const typed = () =>
-  testHost.log.filter(({ kind }) => kind === 'keyboard').map(({ operation, text }) => text ?? operation);
+const typed = () => told('keyboard').map(({ operation, text }) => text ?? operation);
 const key = (name: string) => screen.getByLabelText(name);
 const press = (names: string) => {
   for (const name of names) fireEvent.press(key(name));
@@ -12,7 +11,6 @@ const press = (names: string) => {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  testHost.log.length = 0;
 });
 afterEach(() => jest.useRealTimers());
 

@@ -3,18 +3,15 @@ import { onDeviceEvent } from '#/core/events/deviceEvents';
 import type { ConfirmPartsParams } from '#/features/identification/NeededPart';
 import { sampleVins } from '#preview/platform/sampleCars';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, told } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+
+playTime();
 
 const { oneModel: vin } = sampleVins;
 
 const open = (params: ConfirmPartsParams) => renderScreen('ConfirmParts', { vin, carBrandId: 'VW', ...params });
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
-  await pass(0);
-};
 const sent = () => testPlatform.received('POST /inquiry_price').map(({ body }) => body);
-const told = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
 
 /** Keeps back the answers to some requests until the test gives them free. */
 const holdBack = (part: string) => {
@@ -27,20 +24,9 @@ const holdBack = (part: string) => {
   return (index = 0) => act(async () => free[index]?.());
 };
 
-// Each test opens pages long after the one before.
-let now = Date.now();
-beforeEach(() => {
-  now += 60_000;
-  jest.useFakeTimers({ now });
-  testHost.log.length = 0;
-});
-afterEach(() => {
-  jest.useRealTimers();
-});
-
 test('the inquiry has the part numbers that the catalogue knows for the names, and is made once', async () => {
   await open({ parts: [{ partsName: '水箱', bombPics: [] }, { partsName: '没有的配件' }] });
-  await pass(0);
+  await pass();
   const release = holdBack('POST /inquiry_price');
   await press('去查价');
   // An answer for a row hides the overlay, and by then a second press gets through the guard of the button.
@@ -96,7 +82,7 @@ test('a corrected name is looked up anew, and a late answer for the old one chan
   await press('水箱');
   fireEvent.changeText(screen.getByLabelText('配件名'), '水泵');
   fireEvent(screen.getByLabelText('配件名'), 'blur');
-  await pass(0);
+  await pass();
   await release();
   await press('去查价');
   expect(sent()).toMatchObject([{ parts: [{ partsName: '水泵', oeCode: '5QD161100B' }] }]);
@@ -108,7 +94,7 @@ test('a part number that was not known can be typed again', async () => {
   await press('16400');
   fireEvent.changeText(screen.getByLabelText('零件号'), '16400-02200');
   fireEvent(screen.getByLabelText('零件号'), 'blur');
-  await pass(0);
+  await pass();
   expect(screen.getByText('水箱')).toBeTruthy();
   await press('去查价');
   expect(sent()).toMatchObject([{ parts: [{ partsName: '水箱', oeCode: '16400-02200' }] }]);

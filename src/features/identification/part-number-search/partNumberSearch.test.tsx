@@ -1,26 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { specialPartNumbers } from '#preview/platform/sampleParts';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform, testStorage } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
 
-let now = Date.now();
+playTime();
 
-beforeEach(() => {
-  // Each test begins long after the last one has opened a page.
-  now += 60_000;
-  jest.useFakeTimers({ now });
-  testStorage.clear();
-  testHost.log.length = 0;
-});
-
-const told = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
-const toasts = () => told('toast').map(({ text }) => text);
 const handedOver = () => told('navigate').map(({ name, params }) => ({ name, params }));
-const settle = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
-  await settle();
-};
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('零件号'), text);
 
 const openBrand = async (brand: string) => {
@@ -30,7 +16,7 @@ const openBrand = async (brand: string) => {
 
 test('part numbers of a brand go on to be confirmed, and are offered again', async () => {
   await renderScreen('InquiryTab');
-  await settle();
+  await pass();
   await openBrand('丰田');
   type(`04465-02200, ${specialPartNumbers.unknown}`);
   await press('确定');
@@ -51,9 +37,9 @@ test('part numbers of a brand go on to be confirmed, and are offered again', asy
   };
   expect(handedOver()).toEqual([{ name: 'ConfirmParts', params }]);
 
-  await settle(1000);
+  await pass(1000);
   await act(async () => testHost.emit('navigation_appear', { moduleName: 'InquiryTab' }));
-  await settle();
+  await pass();
   await press('丰田');
   await press(`0446502200，${specialPartNumbers.unknown}`);
   expect(handedOver()).toEqual([
@@ -66,7 +52,7 @@ test('part numbers of a brand go on to be confirmed, and are offered again', asy
 test('brands that could not be loaded are asked for again where they are needed', async () => {
   testPlatform.intercept(() => noNetwork);
   await renderScreen('InquiryTab');
-  await settle();
+  await pass();
   await press('零件号');
   testPlatform.intercept(() => undefined);
   await press('点击刷新');
@@ -79,19 +65,19 @@ test('parts for an inquiry carry its id; none, too many or a failed search hand 
   await renderScreen('AddPartNumQuery', { inquiryId: 'XJ1003', brandInfo });
   await press('确定');
   type('1,2,3,4,5,6');
-  await settle(1000);
+  await pass(1000);
   await press('确定');
   expect(testPlatform.received('oe_search')).toEqual([]);
 
   type('1,2,3,4,5');
   testPlatform.intercept(() => noNetwork);
-  await settle(1000);
+  await pass(1000);
   await press('确定');
   expect(toasts()).toEqual(['请输入零件号', '最多支持5个零件号', '网络不可用，请检查网络设置']);
   expect(handedOver()).toEqual([]);
 
   testPlatform.intercept(() => undefined);
-  await settle(1000);
+  await pass(1000);
   await press('确定');
   expect(handedOver()).toEqual([
     { name: 'ConfirmParts', params: expect.objectContaining({ inquiryId: 'XJ1003', carBrandId: 'VW' }) },

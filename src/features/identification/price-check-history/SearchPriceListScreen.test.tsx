@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, told } from '#preview/testing/seams';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -20,7 +20,7 @@ test('a price check opens with what its page needs to tell whether it has change
   expect(screen.getAllByText('VIN: -')).toHaveLength(3);
   expect(screen.queryByText('没有更多了～')).toBeNull();
   fireEvent.press(screen.getByText('朗逸'));
-  expect(testHost.log.findLast(({ kind }) => kind === 'navigate')).toMatchObject({
+  expect(told('navigate').at(-1)).toMatchObject({
     name: 'InquiryDetail',
     params: { inquiryId: '1', isFromPriceList: true, updateTime: 5 },
   });

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testHost, testPlatform } from '#preview/testing/seams';
+import { testHost, testPlatform, told } from '#preview/testing/seams';
 
 beforeEach(() => jest.useFakeTimers());
 
-const opened = () => testHost.log.filter(({ kind }) => kind === 'navigate').at(-1);
+const opened = () => told('navigate').at(-1);
 
 test('a vehicle type opens its picture with all that the catalogue said of it', async () => {
   await renderScreen('PartNumSearchResult', { brandId: 'VW', oeCode: '9004A' });

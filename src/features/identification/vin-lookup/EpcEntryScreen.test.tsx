@@ -1,31 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sampleVins } from '#preview/platform/sampleCars';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform, testStorage, timeOut } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, testStorage, timeOut, toasts, told } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+
+playTime();
 
 const HISTORY = 'U1001_test_Epc_Entry_Local_Data';
 
-let now = Date.now();
-
-beforeEach(() => {
-  // Each test begins long after the last one has opened a page.
-  now += 60_000;
-  jest.useFakeTimers({ now });
-  testStorage.clear();
-  testHost.log.length = 0;
-});
-
-const logged = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
-const toasts = () => logged('toast').map(({ text }) => text);
 /** What the page of a car's parts was opened with. */
-const opened = () => logged('navigate').map(({ params }) => params as { vinCode: string; name: string });
+const opened = () => told('navigate').map(({ params }) => params as { vinCode: string; name: string });
 const questions = () => testPlatform.received('car_models');
 const type = (vin: string) => fireEvent.changeText(screen.getByLabelText('VIN码'), vin);
-const settle = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const openTab = async () => {
   await renderScreen('InquiryTab');
-  await settle();
+  await pass();
 };
 
 test('the seventeenth character opens the parts of the car, with one question', async () => {
@@ -33,8 +23,7 @@ test('the seventeenth character opens the parts of the car, with one question', 
   type(sampleVins.oneModel.slice(0, 16));
   expect(questions()).toEqual([]);
   type(sampleVins.oneModel);
-  fireEvent.press(screen.getByText('确定'));
-  await settle();
+  await press('确定');
   expect(questions()).toHaveLength(1);
   expect(opened()).toEqual([
     expect.objectContaining({
@@ -47,7 +36,7 @@ test('the seventeenth character opens the parts of the car, with one question', 
   ]);
 
   await act(async () => testHost.emit('navigation_appear', { moduleName: 'InquiryTab' }));
-  await settle();
+  await pass();
   expect(screen.getByText('最近用过(1个)')).toBeTruthy();
   expect(screen.getByLabelText('VIN码').props.value).toBe('');
 });
@@ -56,7 +45,7 @@ test.each([17, 5])('a key too many at place %i changes no VIN and starts no ques
   await openTab();
   type(`${sampleVins.none}9`);
   type(`${sampleVins.none.slice(0, place)}8${sampleVins.none.slice(place)}`);
-  await settle();
+  await pass();
   expect(questions()).toEqual([]);
   expect(screen.getByLabelText('VIN码').props.value).toBe(sampleVins.none);
 });
@@ -68,13 +57,12 @@ test('a recent VIN is looked up once, and is not what "确定" takes afterwards'
   type(sampleVins.short);
   fireEvent.press(screen.getByText('普拉多'));
   fireEvent.press(screen.getByText('普拉多'));
-  await settle(500);
+  await pass(500);
   expect(questions()).toHaveLength(1);
   await waitFor(() => screen.getByText('请选择品牌'));
   fireEvent.press(screen.getByLabelText('关闭'));
-  await settle(1000);
-  fireEvent.press(screen.getByText('确定'));
-  await settle();
+  await pass(1000);
+  await press('确定');
   expect(opened().map(({ vinCode }) => vinCode)).toEqual([sampleVins.short]);
 });
 
@@ -84,8 +72,7 @@ test('each of two models of one brand can be chosen', async () => {
   await waitFor(() => screen.getByText('请选择品牌'));
   const [, second] = screen.getAllByText(/20\d\d款/);
   const name = second?.props.children;
-  fireEvent.press(screen.getByText(name));
-  await settle();
+  await press(name);
   expect(opened()).toEqual([expect.objectContaining({ name, vinCode: sampleVins.twoModelsOfOneBrand })]);
 });
 
@@ -93,7 +80,7 @@ test('a brand that is not supported can’t be chosen', async () => {
   await openTab();
   type(sampleVins.unsupportedBrand);
   fireEvent.press(await screen.findByText('暂不支持该品牌'));
-  await settle();
+  await pass();
   expect(opened()).toEqual([]);
 });
 
@@ -109,7 +96,7 @@ test.each(['{"broken', 'null', 'a failing store'])(
     }
     await openTab();
     type(sampleVins.oneModel);
-    await settle();
+    await pass();
     expect(opened()).toHaveLength(1);
     setItem.mockRestore();
   },
@@ -125,12 +112,12 @@ test('only the newest VIN opens a page', async () => {
   });
   await openTab();
   type(sampleVins.oneModel);
-  await settle();
+  await pass();
   type(sampleVins.short);
   fireEvent.press(screen.getByText('确定'));
-  await settle(1000);
+  await pass(1000);
   answerFirst();
-  await settle(1000);
+  await pass(1000);
   expect(opened().map(({ vinCode }) => vinCode)).toEqual([sampleVins.short]);
   expect(testHost.getState().isLoading).toBe(false);
 });
@@ -147,13 +134,13 @@ test.each([
   await openTab();
   testPlatform.intercept(() => failure);
   type(vin);
-  await settle();
+  await pass();
   expect(toasts()).toEqual(messages);
   expect(testHost.getState().isLoading).toBe(false);
 
   testPlatform.intercept(() => undefined);
   type(sampleVins.oneModel);
-  await settle();
+  await pass();
   expect(opened()).toHaveLength(1);
 });
 
@@ -165,7 +152,7 @@ test.each([
   testHost.answer('ECVinScanModule', 'startScanVinCode', scanned instanceof Error ? scanned : { vinCode: scanned });
   await openTab();
   fireEvent.press(screen.getByLabelText('扫描VIN码'));
-  await settle();
+  await pass();
   expect(questions()).toHaveLength(count);
   expect(toasts()).toEqual(messages);
 });

@@ -1,13 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
 import type { QuoteHandOver } from '#/features/inquiries/quoteRecords';
 import { ok, refused } from '#preview/platform/routing';
 import { samplePurchaseInquiries } from '#preview/platform/sampleInquiries';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform, testStorage } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
+import { pass, playTime } from '#preview/testing/user';
+
+playTime();
 
 const { quoted, expired, ordered, changing } = samplePurchaseInquiries;
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const open = async (intentionInquiryId: string, params = {}) => {
   const page = await renderScreen('QuotesDetail', { intentionInquiryId, ...params });
   await pass(1000);
@@ -23,24 +25,11 @@ const pressLabel = async (label: string, position = 0) => {
 };
 const choose = async (position: number) => {
   fireEvent.press(screen.getAllByRole('checkbox')[position] as never);
-  await pass(0);
+  await pass();
 };
-const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').map(({ text }) => text);
 const opened = (kind = 'navigate') =>
   testHost.log.filter((entry) => entry.kind === kind).map(({ name, params }) => [name, params]);
 const handedOver = (): QuoteHandOver => JSON.parse(testStorage.getItem('QV_CACHE_JY_INQUIRY_QUOTE_DETAIL') ?? '{}');
-
-// Each test opens pages long after the one before.
-let now = Date.now();
-beforeEach(() => {
-  now += 600_000;
-  jest.useFakeTimers({ now });
-  testHost.log.length = 0;
-  testStorage.clear();
-});
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 test('what is ordered after the prices were refreshed is what the page shows', async () => {
   await open(changing);
@@ -136,7 +125,7 @@ test('the way back leads to the opener, or else to the purchase inquiries', asyn
   const subscription = onDeviceEvent('SWITCH_ORDER_LIST_TAB', heard);
   const page = await open(quoted, { fromType: 'PurchaseView' });
   await pressLabel('返回');
-  expect(testHost.log.some(({ kind }) => kind === 'pop')).toBe(true);
+  expect(told('pop')).toHaveLength(1);
   expect(heard).not.toHaveBeenCalled();
   page.unmount();
   await open(quoted);

@@ -3,32 +3,18 @@ import { onDeviceEvent } from '#/core/events/deviceEvents';
 import { ok, refused } from '#preview/platform/routing';
 import { samplePriceInquiries } from '#preview/platform/sampleInquiries';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+
+playTime();
 
 const open = (inquiryId: string, params = {}) => renderScreen('InquiryDetail', { inquiryId, ...params });
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
-const press = async (text: string) => {
-  fireEvent.press(screen.getAllByText(text).at(-1) as never);
-  await pass(0);
-};
 const choose = async (index: number) => {
   fireEvent.press(screen.getAllByRole('checkbox', { disabled: false })[index] as never);
-  await pass(0);
+  await pass();
 };
 const published = () => testPlatform.received('POST /inquiries').map(({ body }) => body);
-const toasts = () => testHost.log.filter(({ kind }) => kind === 'toast').map(({ text }) => text);
-const opened = () => testHost.log.filter(({ kind }) => kind === 'navigate');
-
-// Each test opens pages long after the one before.
-let now = Date.now();
-beforeEach(() => {
-  now += 60_000;
-  jest.useFakeTimers({ now });
-  testHost.log.length = 0;
-});
-afterEach(() => {
-  jest.useRealTimers();
-});
+const opened = () => told('navigate');
 
 const askFirst = async () => {
   await press('采购询价');
@@ -42,7 +28,7 @@ const publish = async () => {
 
 test('the chosen qualities are published once, and go on to their quotes', async () => {
   await open(samplePriceInquiries.twoDays);
-  await pass(0);
+  await pass();
   await choose(0);
   await publish();
   expect(published()).toEqual([
@@ -56,7 +42,7 @@ test('the chosen qualities are published once, and go on to their quotes', async
 
 test('the purchase inquiry is known from its publication on, even when the prices can not be loaded after it', async () => {
   await open(samplePriceInquiries.twoDays);
-  await pass(0);
+  await pass();
   await choose(0);
   testPlatform.intercept(({ method, url }) =>
     method === 'GET' && url.startsWith('/inquiry_price/') ? { status: 200, body: refused(1, '系统维护中') } : undefined,
@@ -75,7 +61,7 @@ test('the purchase inquiry is known from its publication on, even when the price
 
 test('a second press while the inquiry is being published sends nothing', async () => {
   await open(samplePriceInquiries.twoDays);
-  await pass(0);
+  await pass();
   await choose(0);
   await publish();
   await choose(0);
@@ -96,7 +82,7 @@ test('a second press while the inquiry is being published sends nothing', async 
 
 test('old prices are determined anew before anything is published; a failure leaves prices and choice', async () => {
   await open(samplePriceInquiries.stale);
-  await pass(0);
+  await pass();
   await choose(0);
   testPlatform.intercept(({ method }) => (method === 'PUT' ? noNetwork : undefined));
   await askFirst();
@@ -117,7 +103,7 @@ test('old prices are determined anew before anything is published; a failure lea
 test('a refused first load says why and can be tried again', async () => {
   testPlatform.intercept(() => ({ status: 200, body: refused(1, '询价单已删除') }));
   await open(samplePriceInquiries.twoDays);
-  await pass(0);
+  await pass();
   expect(toasts()).toEqual(['询价单已删除']);
   testPlatform.intercept(() => undefined);
   await press('点击刷新');
@@ -127,13 +113,13 @@ test('a refused first load says why and can be tried again', async () => {
 test('an inquiry from part numbers leads to a call, and a full one takes no more parts', async () => {
   testHost.modules.ECAsyncStorage?.setItem('contactNumberKey', '400-820-6688');
   const page = await open(samplePriceInquiries.fromPartNumbers);
-  await pass(0);
+  await pass();
   expect(screen.queryByText('已询价')).toBeNull();
   await press('去采购');
   expect(screen.getByText('拨打电话 400-820-6688 采购配件')).toBeTruthy();
   page.unmount();
   await open(samplePriceInquiries.full);
-  await pass(0);
+  await pass();
   await press('新增配件');
   expect(toasts()).toEqual(['配件数量不能超过99个']);
 });

@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testHost } from '#preview/testing/seams';
+import { testHost, told } from '#preview/testing/seams';
 import { PlateKeyboardView } from './PlateKeyboardView';
 
 const ignore = () => undefined;
 const keyboard = <PlateKeyboardView onKeyPress={ignore} onDelete={ignore} />;
-const logged = (kind: string) => testHost.log.filter((entry) => entry.kind === kind);
 const input = () => screen.getByLabelText('车牌号');
 const cells = () => screen.getAllByLabelText(/^车牌第/);
 const shown = () =>
@@ -25,7 +24,6 @@ const type = (keys: string) => {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  testHost.log.length = 0;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -60,15 +58,15 @@ test('a complete plate goes to the host’s page, and back goes the user', async
   act(() => jest.advanceTimersByTime(700));
   type('京A12345');
   fireEvent.press(screen.getByText('确定'));
-  expect(logged('event')).toMatchObject([{ name: 'PLATE_INPUT_COMPLETE', payload: { carNoText: '京A12345' } }]);
-  expect(logged('pop')).toHaveLength(1);
+  expect(told('event')).toMatchObject([{ name: 'PLATE_INPUT_COMPLETE', payload: { carNoText: '京A12345' } }]);
+  expect(told('pop')).toHaveLength(1);
 });
 
 test.each(['京A1234', '京A 2345', ' A123456'])('%j is no plate', async (plateNumber) => {
   await renderScreen('PlateInput', { plateNumber });
   fireEvent.press(screen.getByText('确定'));
-  expect(logged('toast')).toMatchObject([{ text: '请输入至少7位车牌号' }]);
-  expect([...logged('event'), ...logged('pop')]).toEqual([]);
+  expect(told('toast')).toMatchObject([{ text: '请输入至少7位车牌号' }]);
+  expect([...told('event'), ...told('pop')]).toEqual([]);
 });
 
 test('the keyboard shows the keys that the selected cell needs, also when it comes later', async () => {
