@@ -14,7 +14,8 @@ const answering =
     try {
       await (await load()).servePlatform(request, response);
     } catch (error) {
-      next(error);
+      // A page that was closed waits for no answer.
+      if (!response.destroyed) next(error);
     }
   };
 
