@@ -11,7 +11,7 @@ const press = () => fireEvent.press(screen.getByText('确定'));
 const face = () => screen.UNSAFE_getByType(Gradient);
 const gray = ButtonColor.SHADE_GRAY;
 
-test('a press counts once within the guard, and after it again', () => {
+test('a press counts once within the guard, and again after it or when the clock was set back', () => {
   const onPress = jest.fn();
   render(<ZuButton onPress={onPress} />);
   press();
@@ -20,6 +20,9 @@ test('a press counts once within the guard, and after it again', () => {
   jest.advanceTimersByTime(601);
   press();
   expect(onPress).toHaveBeenCalledTimes(2);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(3);
 });
 
 test('a delayed press comes in time, and never once the button is gone', () => {

@@ -98,6 +98,8 @@ test('two quick taps on the title bar are told; presses on its filter button are
   };
   const taps = [after(0, '查看报价'), after(299, '查看报价'), after(200, '查看报价'), after(300, '查看报价')];
   expect(taps).toEqual([0, 1, 2, 2]);
+  // A clock that was set back tells nothing of how quick the taps were.
+  expect(after(-3_600_000, '查看报价')).toBe(2);
   expect([after(1000, '筛选'), after(10, '筛选'), after(10, '查看报价')]).toEqual([2, 2, 2]);
   expect(onPress).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
@@ -147,6 +149,16 @@ describe('SearchModal', () => {
     clear();
     await answer('李', managers('4'));
     expect(screen.queryByText('王建国')).toBeNull();
+  });
+
+  test('a manager can be chosen right after another one of the same name', async () => {
+    type('王');
+    await answer('王', managers('1'));
+    fireEvent.press(screen.getByText('王建国'));
+    type('王建');
+    await answer('王建', managers('2'));
+    fireEvent.press(screen.getByText('王建国'));
+    expect(onPressItem.mock.calls).toEqual([managers('1'), managers('2')]);
   });
 
   test('a failed search says so once and leaves an empty list', async () => {

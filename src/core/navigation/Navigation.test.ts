@@ -59,6 +59,13 @@ test.each<[string, [number, string][], number]>([
   expect(openedAfter(calls)).toBe(opened);
 });
 
+test('a page in place of this one may be one that only the host knows', () => {
+  const replaceWithUri = jest.fn();
+  Object.assign(testHost.modules.ECAction ?? {}, { replaceWithUri });
+  Navigation.replace('InputVIN');
+  expect(replaceWithUri).toHaveBeenCalledWith('zededezo://route/rn/InputVIN');
+});
+
 test('going back to a page closes those above it, and nothing when it is not open', async () => {
   const router = testHost.modules.ECAction;
   Object.assign(router ?? {}, {

@@ -10,5 +10,8 @@ export const RouterBridge = {
   getLastestStackIndex: (uri: string) =>
     hostAnswer<number>(router() && ((answer) => router()?.getLastestStackIndex(uri, answer))),
   getStackLength: () => hostAnswer<number>(router()?.getStackLength),
-  getStacks: () => hostAnswer<StackEntry[]>(router()?.getStacks),
+  getStacks: async () => {
+    const pages: unknown = await hostAnswer(router()?.getStacks);
+    return Array.isArray(pages) ? pages.filter((page): page is StackEntry => Boolean(page?.moduleName)) : [];
+  },
 };

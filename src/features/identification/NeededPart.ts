@@ -1,3 +1,4 @@
+import { flag, listOf, numberOrText, paramsOf, recordOf, text } from '#/core/format/readers';
 import type { PriceInquiryId } from './inquiryIds';
 
 /**
@@ -34,3 +35,26 @@ export type ConfirmPartsParams = {
   carModelName?: string;
   parts?: NeededPart[];
 };
+
+export const neededPart = recordOf<NeededPart>({
+  userNeedName: text,
+  isDecodeSuccess: flag,
+  bombPics: listOf((picture) => picture),
+  partsName: text,
+  oeCode: text,
+  isStandard: flag,
+  priceOf4s: numberOrText,
+  buyHint: text,
+  categoryId: text,
+});
+
+export const readConfirmParts = paramsOf<ConfirmPartsParams>({
+  inquiryId: text,
+  isSearchByOeCode: flag,
+  vin: text,
+  carBrandId: text,
+  carBrandName: text,
+  carModelId: text,
+  carModelName: text,
+  parts: listOf(neededPart),
+});

@@ -1,4 +1,6 @@
+import { flag, listOf, or, recordOf, text, time } from '#/core/format/readers';
 import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { CompanyIds } from './companyIds';
@@ -23,6 +25,22 @@ export type VinCarModel = Sparse<{
   seriesEn: string;
 }>;
 
+const carModel = recordOf<VinCarModel>({
+  vinCode: text,
+  carBrandCode: text,
+  carBrandName: text,
+  brandLogo: text,
+  isSupport: flag,
+  saleModelCode: text,
+  saleModelName: text,
+  model: text,
+  locationId: text,
+  locationName: text,
+  seriesId: text,
+  seriesZh: text,
+  seriesEn: text,
+});
+
 /** What a car found by its VIN is called. */
 export const carTitle = ({ saleModelName, model, carBrandName }: VinCarModel) =>
   saleModelName || model || carBrandName || '';
@@ -35,6 +53,13 @@ export const EGetBrandInfoType = {
 type BrandInfoType = (typeof EGetBrandInfoType)[keyof typeof EGetBrandInfoType];
 
 export type EpcBrandInfo = { brandId: string; brandName: string; brandLogoUrl: string };
+
+/** A brand without its id can't be searched. */
+const epcBrand = recordOf<EpcBrandInfo>(
+  { brandId: text, brandName: or(text, ''), brandLogoUrl: or(text, '') },
+  'brandId',
+);
+const brandLists = recordOf<{ brandList?: EpcBrandInfo[] }>({ brandList: listOf(epcBrand) });
 
 /** A vehicle type that a part is made for. It is handed on whole. */
 export type OeCarType = Sparse<{
@@ -54,6 +79,14 @@ export type OeSearchResult = Sparse<{
   cartTypes: OeCarType[];
 }>;
 
+const searchResult = recordOf<OeSearchResult>({
+  oeCode: text,
+  oeName: text,
+  stdName: text,
+  stdNameObj: recordOf<NonNullable<OeSearchResult['stdNameObj']>>({ stdNameCode: text, categoryCode: text }),
+  cartTypes: listOf(recordOf<OeCarType>({ epcModelName: text, price4s: text, info: text })),
+});
+
 export type AddedParts = CompanyIds & { parts: NeededPart[] };
 export type NewPriceInquiry = AddedParts &
   Partial<Record<'vin' | 'carBrandId' | 'carBrandName' | 'carModelId' | 'carModelName', string>>;
@@ -67,6 +100,19 @@ export type InquiryPriceListEntry = { inquiryId: PriceInquiryId } & Sparse<{
   vin: string;
   partsName: string;
 }>;
+
+const inquiryEntry = recordOf<InquiryPriceListEntry>({
+  inquiryId: or(text, ''),
+  updateTime: time,
+  carBrandLogo: text,
+  carBrandName: text,
+  carModelName: text,
+  vin: text,
+  partsName: text,
+});
+
+/** The inquiry that parts were sent for. */
+const sentInquiry = recordOf<{ inquiryId: PriceInquiryId }>({ inquiryId: text }, 'inquiryId');
 
 /** The quotes that are about to be bought, to learn which of them ship free. */
 export type PackageLabelRequest = {
@@ -88,17 +134,21 @@ export type PackageLabelRequest = {
   }[];
 };
 
-export const getCarModel = (vin: string) => Http.get<ApiResponse<VinCarModel[]>>(url`/inquiries/car_models?vin=${vin}`);
+export const getCarModel = (vin: string) =>
+  Http.get<ApiResponse>(url`/inquiries/car_models?vin=${vin}`).then(answerOf(listOf(carModel)));
 export const getEPCBrands = (type: BrandInfoType) =>
-  Http.get<ApiResponse<{ brandList?: EpcBrandInfo[] | null }>>(url`/maindata/brand_info?type=${type}`);
+  Http.get<ApiResponse>(url`/maindata/brand_info?type=${type}`).then(answerOf(brandLists));
 export const getMatchVehicleType = (brandId: string, oeCodes: readonly string[]) =>
-  Http.get<ApiResponse<OeSearchResult[]>>(url`/maindata/oe_search?brandId=${brandId}&oeCode=${oeCodes}`);
+  Http.get<ApiResponse>(url`/maindata/oe_search?brandId=${brandId}&oeCode=${oeCodes}`).then(
+    answerOf(listOf(searchResult)),
+  );
 
 export const createInquiryPrice = (inquiry: NewPriceInquiry) =>
-  Http.post<ApiResponse<{ inquiryId?: PriceInquiryId | null }>>('/inquiry_price', inquiry);
+  Http.post<ApiResponse>('/inquiry_price', inquiry).then(answerOf(sentInquiry));
 export const addInquiryPriceParts = (inquiryId: PriceInquiryId, parts: AddedParts) =>
-  Http.put<ApiResponse<{ inquiryId?: PriceInquiryId | null }>>(url`/inquiry_price/add/${inquiryId}`, parts);
-export const getInquiryPriceList = () => Http.get<ApiResponse<InquiryPriceListEntry[]>>('/inquiry_price/inquiries');
+  Http.put<ApiResponse>(url`/inquiry_price/add/${inquiryId}`, parts).then(answerOf(sentInquiry));
+export const getInquiryPriceList = () =>
+  Http.get<ApiResponse>('/inquiry_price/inquiries').then(answerOf(listOf(inquiryEntry)));
 
 /** The free-postage labels by quote id; a quote without one has no entry. */
 export const getPackageLabel = (request: PackageLabelRequest) =>

@@ -14,9 +14,10 @@ type Props = {
   isAlwaysRange?: boolean;
 };
 
-/** "¥80.00 ~ ¥200.00", or one price where both ends are equal. Of an end that is missing nothing is said. */
+/** "¥80.00 ~ ¥200.00", or one price where both ends are equal. Of an end that is missing nothing is said, and "--" stands for both. */
 export const PriceRange = ({ low, high, color = '#FD8629', size = 28, isAlwaysRange = false }: Props) => {
   const [from, to] = [low ?? high, high ?? low];
+  if (from == null) return <Text style={{ color, fontSize: getRealSize(size) }}>--</Text>;
   return (
     <View style={styles.range}>
       <ZuPrice price={from} color={color} leftSize={size} rightSize={size - 4} />

@@ -1,3 +1,4 @@
+import { flag, listOf, number, numberOrText, or, recordOf, text, time } from '#/core/format/readers';
 import type { Sparse } from '#/core/http/ApiResponse';
 import type { PurchaseInquiryId } from '#/features/identification/inquiryIds';
 
@@ -36,3 +37,32 @@ export type InquiryPriceDetail = { parts: InquiryPricePart[] } & Sparse<{
   carBrandLogo: string;
   carModelName: string;
 }>;
+
+const priceQuality = recordOf<InquiryPriceQuality>(
+  { qualityId: text, qualityName: text, lowestPrice: number, highestPrice: number, hasInquiry: flag },
+  'qualityId',
+);
+
+const pricePart = recordOf<InquiryPricePart>({
+  qualityPrices: or(listOf(priceQuality), []),
+  partsName: text,
+  oeCode: text,
+  inquiryDay: text,
+  priceOf4s: numberOrText,
+  buyHint: text,
+  statusId: text,
+  isScarce: flag,
+});
+
+export const priceDetail = recordOf<InquiryPriceDetail>({
+  // Suppliers are asked by a part's position: one that can't be read keeps its place.
+  parts: or(listOf(or(pricePart, { qualityPrices: [] })), []),
+  intentionInquiryId: text,
+  updateTime: time,
+  validDayCount: number,
+  vin: text,
+  carBrandId: text,
+  carBrandName: text,
+  carBrandLogo: text,
+  carModelName: text,
+});

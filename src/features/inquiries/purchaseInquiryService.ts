@@ -1,10 +1,12 @@
+import { recordOf, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { CompanyIds } from '#/features/identification/companyIds';
 import type { PriceInquiryId, PurchaseInquiryId } from '#/features/identification/inquiryIds';
-import type { InquiryPriceDetail } from './priceRecords';
-import type { QuotesPriceDetail } from './quoteRecords';
+import { priceDetail } from './priceRecords';
+import { quotesDetail } from './quoteRecords';
 
 /** What suppliers are asked for one part. */
 export type PublishedPart = {
@@ -24,13 +26,15 @@ export type PublishedInquiry = {
   parts: PublishedPart[];
 };
 
+const published = recordOf<{ intentionInquiryId?: PurchaseInquiryId }>({ intentionInquiryId: text });
+
 export const getInquiryPriceDetail = (inquiryId: PriceInquiryId) =>
-  Http.get<ApiResponse<InquiryPriceDetail>>(url`/inquiry_price/${inquiryId}`);
+  Http.get<ApiResponse>(url`/inquiry_price/${inquiryId}`).then(answerOf(priceDetail));
 /** Determines the prices anew. */
 export const freshInquiryPriceList = (inquiryId: PriceInquiryId, companyIds: CompanyIds) =>
-  Http.put<ApiResponse<InquiryPriceDetail>>(url`/inquiry_price/${inquiryId}`, companyIds);
+  Http.put<ApiResponse>(url`/inquiry_price/${inquiryId}`, companyIds).then(answerOf(priceDetail));
 
 export const publishInquiry = (inquiry: PublishedInquiry) =>
-  Http.post<ApiResponse<{ intentionInquiryId?: PurchaseInquiryId | null }>>('/inquiries', inquiry);
+  Http.post<ApiResponse>('/inquiries', inquiry).then(answerOf(published));
 export const getQuotesPriceDetail = (intentionInquiryId: PurchaseInquiryId) =>
-  Http.get<ApiResponse<QuotesPriceDetail>>(url`/quote/${intentionInquiryId}`);
+  Http.get<ApiResponse>(url`/quote/${intentionInquiryId}`).then(answerOf(quotesDetail));

@@ -1,5 +1,6 @@
 import { ProductType, QuoteSource } from '#/core/constants/enumerations';
 import { keyMirror } from '#/core/constants/keyMirror';
+import { flag, listOf, number, numberOrText, or, recordOf, text, time } from '#/core/format/readers';
 import type { Sparse } from '#/core/http/ApiResponse';
 import type { PriceInquiryId, PurchaseInquiryId } from '#/features/identification/inquiryIds';
 
@@ -21,7 +22,7 @@ export type QuotePriceItem = {
     /** "N" keeps the count from buyers. */
     showInvOrNo: 'Y' | 'N';
   }>;
-  afterSalePolicy: { displayName?: string | null }[];
+  afterSalePolicy: { displayName: string }[];
 } & Sparse<{
   productId: string;
   storeId: string;
@@ -81,3 +82,78 @@ export type QuotesPriceDetail = { intentionInquiryId: PurchaseInquiryId; parts: 
 
 /** What the credit order finds in the host's store: the chosen quotes, the same in both places. */
 export type QuoteHandOver = { inquiryDetail: QuotesPriceDetail; selectedQuotes: QuotePriceItem[] };
+
+const stock = recordOf<QuotePriceItem['inventory']>({
+  availableToPromiseTotal: number,
+  facilityId: text,
+  facilityName: text,
+  showInvOrNo: text,
+});
+
+/** Without its id or its price a quote can't be ordered. */
+const quote = recordOf<QuotePriceItem>(
+  {
+    quotationProductId: text,
+    quotePrice: number,
+    inventory: or(stock, {}),
+    afterSalePolicy: or(listOf(recordOf<{ displayName: string }>({ displayName: text }, 'displayName')), []),
+    productId: text,
+    storeId: text,
+    storeName: text,
+    quoteQuality: text,
+    brandName: text,
+    source: text,
+    productType: text,
+    arrivalTime: number,
+    isOrdered: flag,
+    isMultiResolveResult: flag,
+    multiResolvePartsName: text,
+    multiResolvePartsNum: text,
+    quantity: or(number, 1),
+    skuId: text,
+    partsName: text,
+    qualityName: text,
+  },
+  'quotationProductId',
+  'quotePrice',
+);
+
+const quality = recordOf<QualityPrice>(
+  {
+    qualityId: text,
+    qualityName: text,
+    lowestPrice: number,
+    highestPrice: number,
+    quoteStatus: text,
+    quotePrices: listOf(quote),
+  },
+  'qualityId',
+);
+
+const quotePart = recordOf<QuotePart>({
+  qualityPrices: or(listOf(quality), []),
+  skuId: text,
+  partsName: text,
+  oeCode: text,
+  inquiryDay: text,
+  isSkuOrdered: flag,
+  priceOf4s: numberOrText,
+  buyHint: text,
+});
+
+export const quotesDetail = recordOf<QuotesPriceDetail>({
+  intentionInquiryId: or(text, ''),
+  // An inquiry is repeated by the positions of its parts: one that can't be read keeps its place.
+  parts: or(listOf(or(quotePart, { qualityPrices: [] })), []),
+  inquiryId: text,
+  intentionInquiryStatusId: text,
+  expiredStamp: time,
+  skuOrderedNum: number,
+  vin: text,
+  carBrandId: text,
+  carBrandLogo: text,
+  carBrandName: text,
+  carModelId: text,
+  carModelName: text,
+  updateTime: time,
+});

@@ -27,10 +27,11 @@ test('keys pressed within one frame all arrive, in order', () => {
   expect(testHost.log[0]).toMatchObject({ operation: 'insertText', tag: 7 });
 });
 
-test('a key pressed as the keyboard closes still arrives', () => {
+test('a key pressed as the keyboard closes still arrives, at once and once', () => {
   const { unmount } = render(<CustomKeyboard tag={7} type="VinKeyboard" />);
   press('7');
   unmount();
+  expect(typed()).toEqual(['7']);
   frame();
   expect(typed()).toEqual(['7']);
 });

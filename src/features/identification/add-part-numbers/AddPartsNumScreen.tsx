@@ -1,6 +1,7 @@
 import { StatusBar } from 'react-native';
 import { ADD_PARTS } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
+import { paramsOf, recordOf, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import type { PriceInquiryId } from '#/features/identification/inquiryIds';
 import { PartNumberForm } from '#/features/identification/part-number-search/PartNumberForm';
@@ -16,9 +17,14 @@ type Params = {
   brandInfo: Partial<SearchBrand> | null;
 };
 
+const readParams = paramsOf<Params>({
+  inquiryId: text,
+  brandInfo: recordOf<Partial<SearchBrand>>({ brandId: text, brandName: text, brandLogoUrl: text }),
+});
+
 /** Adds part numbers to an inquiry that was made from part numbers. */
 export const AddPartsNumScreen = ({ navigation }: ScreenProps<Params>) => {
-  const { inquiryId, brandInfo } = navigation.state.params;
+  const { inquiryId, brandInfo } = readParams(navigation.state.params);
   const { partsSearchRecords } = useSearchRecords();
   const brand = { brandId: '', brandName: '', brandLogoUrl: '', ...brandInfo };
   return (

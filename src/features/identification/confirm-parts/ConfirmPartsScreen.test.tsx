@@ -34,7 +34,11 @@ test('the inquiry has the part numbers that the catalogue knows for the names, a
   await press('去查价');
   await release();
   expect(sent()).toMatchObject([
-    { vin, companyAreaId: expect.any(String), parts: [{ partsName: '水箱', oeCode: '5QD164400B' }, {}] },
+    {
+      vin,
+      companyAreaId: expect.any(String),
+      parts: [{ partsName: '水箱', oeCode: '5QD164400B', categoryId: 'C16' }, {}],
+    },
   ]);
   expect(sent()[0]).toHaveProperty('parts.1', { partsName: '没有的配件' });
   expect(told('navigate')).toMatchObject([{ name: 'InquiryDetail' }]);
@@ -97,7 +101,7 @@ test('a part number that was not known can be typed again', async () => {
   await pass();
   expect(screen.getByText('水箱')).toBeTruthy();
   await press('去查价');
-  expect(sent()).toMatchObject([{ parts: [{ partsName: '水箱', oeCode: '16400-02200' }] }]);
+  expect(sent()).toMatchObject([{ parts: [{ partsName: '水箱', oeCode: '16400-02200', categoryId: 'C16' }] }]);
 });
 
 test('parts are added to the inquiry that they were picked for, and its page loads them and is shown again', async () => {

@@ -4,7 +4,7 @@ import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
-import type { ConfirmPartsParams } from '#/features/identification/NeededPart';
+import { type ConfirmPartsParams, readConfirmParts } from '#/features/identification/NeededPart';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { EmptyImage } from '#/theme/pictures';
 import { BottomBar } from '#/ui/BottomBar';
@@ -33,7 +33,7 @@ const NoParts = () => (
 
 /** The parts of which the prices are asked, for the user to correct. */
 export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParams>) => {
-  const { params } = navigation.state;
+  const params = readConfirmParts(navigation.state.params);
   const { vin, carBrandId, carModelName, isSearchByOeCode } = params;
   const { rows, dispatch } = usePartRows(params);
   const { submit, isSubmitting } = useSubmitParts(params);

@@ -23,7 +23,7 @@ export const PartsItem = ({ index, row, vin, dispatch, onDelete }: ItemProps & {
   const { standardNames, settledText } = useStandardNames(isDecodeSuccess ? undefined : vin, typed ?? userNeedName);
 
   const pick = ({ standard }: StandardName) => {
-    dispatch({ type: 'pick', id, name: standard ?? '' });
+    dispatch({ type: 'pick', id, name: standard });
     Keyboard.dismiss();
   };
   const openEpcDetail = () =>

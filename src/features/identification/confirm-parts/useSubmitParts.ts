@@ -4,6 +4,7 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
+import { needsData } from '#/core/http/answerOf';
 import { runAsync } from '#/core/http/runAsync';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
@@ -24,8 +25,8 @@ export const useSubmitParts = (params: ConfirmPartsParams) => {
     const added = { parts, ...getCompanyIds(await getECUserInfo()) };
     const car = { vin, carBrandId, carBrandName, carModelId, carModelName };
     const request = inquiryId ? addInquiryPriceParts(inquiryId, added) : createInquiryPrice({ ...car, ...added });
-    const { data } = await runAsync(request, { isShowLoading: false });
-    if (!data?.inquiryId) throw new Error('No inquiry came back');
+    const { data } = await runAsync(request.then(needsData), { isShowLoading: false });
+    if (!data) throw new Error('No inquiry came back');
     if (inquiryId) {
       emitDeviceEvent(ZuEventName.REFRESH_INQUIRY_DETAIL);
       if (isOpen()) await Navigation.backToRouter(RouteNames.InquiryDetail);

@@ -1,5 +1,7 @@
+import { isPlainObject } from 'es-toolkit';
+import { listOf, or, recordOf, text } from '#/core/format/readers';
 import { getLocalDataKey, NativeStorage } from '#/core/host/storage';
-import type { NeededPart } from '#/features/identification/NeededPart';
+import { type NeededPart, neededPart } from '#/features/identification/NeededPart';
 
 /** A part-number search that found something, remembered for its brand. */
 export type PartsSearchRecord = {
@@ -10,6 +12,20 @@ export type PartsSearchRecord = {
   parts: NeededPart[];
 };
 
+const searches = listOf(
+  recordOf<PartsSearchRecord>(
+    {
+      brandId: text,
+      brandName: or(text, ''),
+      brandLogoUrl: or(text, ''),
+      oeCodeList: listOf(text),
+      parts: listOf(neededPart),
+    },
+    'oeCodeList',
+    'parts',
+  ),
+);
+
 /** The remembered searches by brand id, the newest first. */
 export type PartsSearchRecords = Partial<Record<string, PartsSearchRecord[]>>;
 
@@ -17,12 +33,7 @@ const MOST_PER_BRAND = 5;
 
 const isSame = (one: string[], other: string[]) => one.join() === other.join();
 
-export const recordsOfBrand = (records: PartsSearchRecords, brandId: string) => {
-  const stored: unknown = records[brandId];
-  const isReadable = (record?: PartsSearchRecord | null) =>
-    Array.isArray(record?.oeCodeList) && Array.isArray(record?.parts);
-  return Array.isArray(stored) ? (stored as PartsSearchRecord[]).filter(isReadable) : [];
-};
+export const recordsOfBrand = (records: PartsSearchRecords, brandId: string) => searches(records[brandId]) ?? [];
 
 export const withSearch = (records: PartsSearchRecords, search: PartsSearchRecord): PartsSearchRecords => {
   const others = recordsOfBrand(records, search.brandId).filter(
@@ -34,9 +45,10 @@ export const withSearch = (records: PartsSearchRecords, search: PartsSearchRecor
 const storageKey = () => getLocalDataKey('parts_search_record');
 
 /** The stored searches; a text that can't be read counts as none, so that the next search replaces it. */
-const parseSearchRecords = (text: string | null): PartsSearchRecords => {
+const parseSearchRecords = (stored: string | null): PartsSearchRecords => {
   try {
-    return JSON.parse(text || '{}') ?? {};
+    const records: unknown = JSON.parse(stored || '{}');
+    return isPlainObject(records) ? (records as PartsSearchRecords) : {};
   } catch {
     return {};
   }

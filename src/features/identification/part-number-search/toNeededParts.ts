@@ -7,13 +7,13 @@ const plain = (partNumber?: string | null) => (partNumber ?? '').replace(/[\s-]/
 
 const toNeededPart = (partNumber: string, match?: OeSearchResult): NeededPart => {
   if (!match) return { userNeedName: partNumber };
-  const price = match.cartTypes?.[0]?.price4s;
+  const priceOf4s = formatUnThousand(match.cartTypes?.[0]?.price4s);
   return {
     userNeedName: partNumber,
     partsName: match.stdName,
     oeCode: match.oeCode,
     categoryId: match.stdNameObj?.stdNameCode,
-    ...(price && { priceOf4s: formatUnThousand(price) }),
+    ...(Number.isFinite(priceOf4s) && { priceOf4s }),
   };
 };
 

@@ -3,6 +3,7 @@ import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { useSubmit } from '#/core/async/useSubmit';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
+import { needsData } from '#/core/http/answerOf';
 import { runAsync } from '#/core/http/runAsync';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
@@ -28,7 +29,8 @@ const countFault = (count: number) => {
   return count > MOST_AT_ONCE ? `最多支持${MOST_AT_ONCE}个零件号` : undefined;
 };
 
-const askCatalogue = (brandId: string, partNumbers: string[]) => runAsync(getMatchVehicleType(brandId, partNumbers));
+const askCatalogue = (brandId: string, partNumbers: string[]) =>
+  runAsync(getMatchVehicleType(brandId, partNumbers).then(needsData));
 
 /** From part numbers of a brand to the parts to confirm. */
 export const usePartNumberSearch = ({ inquiryId, onHandOver }: Options = {}) => {

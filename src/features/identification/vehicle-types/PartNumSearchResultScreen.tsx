@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { paramsOf, text } from '#/core/format/readers';
 import { runAsync } from '#/core/http/runAsync';
 import { createNavigationOptions } from '#/core/navigation/createNavigationOptions';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
@@ -13,10 +14,11 @@ import { SearchResultItem } from './SearchResultItem';
 import { toRows } from './toRows';
 
 type Params = { brandId: string; oeCode: string };
+const readParams = paramsOf<Params>({ brandId: text, oeCode: text });
 
 /** What the catalogue knows of one part number, and the vehicle types that use the part. */
 export const PartNumSearchResultScreen = ({ navigation }: ScreenProps<Params>) => {
-  const { brandId = '', oeCode = '' } = navigation.state.params;
+  const { brandId = '', oeCode = '' } = readParams(navigation.state.params);
   const [found, setFound] = useState<OeSearchResult[]>();
   const [hasFailed, setFailed] = useState(false);
 

@@ -19,7 +19,7 @@ const SETTLED = 500;
 const ON_ONE_SCREEN = 6;
 
 const RecentVin = ({ record, onPress }: { record: RecentVinRecord; onPress: (vin: string) => void }) => (
-  <Touchable style={styles.row} isPreventDouble={false} onPress={() => onPress(record.vinCode ?? '')}>
+  <Touchable style={styles.row} isPreventDouble={false} onPress={() => onPress(record.vinCode)}>
     <Image source={{ uri: record.logo ?? undefined }} style={styles.logo} resizeMode="contain" />
     <View style={styles.texts}>
       <Text style={styles.title} numberOfLines={1}>
@@ -61,7 +61,7 @@ export const EpcEntryHistoryInfo = ({ historyVin = [], selectBrandItem }: Props)
         contentContainerStyle={styles.content}
         data={historyVin}
         keyboardDismissMode="on-drag"
-        keyExtractor={({ vinCode }) => vinCode ?? ''}
+        keyExtractor={({ vinCode }) => vinCode}
         ItemSeparatorComponent={Line}
         renderItem={({ item }) => <RecentVin record={item} onPress={selectSettled} />}
         ListFooterComponent={

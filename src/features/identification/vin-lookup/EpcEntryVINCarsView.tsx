@@ -16,7 +16,9 @@ type Props = {
 
 /** The brand; where two tiles would read the same, the car model, so that the user can tell them apart. */
 const tileName = (car: VinCarModel, cars: VinCarModel[]) =>
-  cars.filter(({ carBrandName }) => carBrandName === car.carBrandName).length > 1 ? carTitle(car) : car.carBrandName;
+  cars.filter(({ carBrandName }) => carBrandName === car.carBrandName).length > 1
+    ? carTitle(car)
+    : car.carBrandName || carTitle(car);
 
 type TileProps = { car: VinCarModel; name?: string | null | undefined; onPress: () => void };
 

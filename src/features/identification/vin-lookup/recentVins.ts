@@ -1,26 +1,28 @@
+import { listOf, recordOf, text } from '#/core/format/readers';
 import { EnvConfig } from '#/core/host/EnvConfig';
 import { NativeStorage } from '#/core/host/storage';
 import { getECUserInfo } from '#/core/host/userInfo';
+import type { Sparse } from '#/core/http/ApiResponse';
 import { carTitle, type VinCarModel } from '#/features/identification/epcService';
 
 /** A VIN that led to a car, as the host's store keeps it. */
-export type RecentVinRecord = {
-  logo?: string | null;
-  title?: string | null;
-  vinCode?: string | null;
+export type RecentVinRecord = { vinCode: string } & Sparse<{
+  logo: string;
+  title: string;
   /** The text of its milliseconds, in whole seconds. */
-  operationTime?: string | null;
-};
+  operationTime: string;
+}>;
 
 const MOST = 10;
 
-const isRecord = (value: unknown): value is RecentVinRecord => typeof value === 'object' && value !== null;
+const recentVins = listOf(
+  recordOf<RecentVinRecord>({ vinCode: text, logo: text, title: text, operationTime: text }, 'vinCode'),
+);
 
 /** The stored list; a text that can't be read counts as none, so that the next VIN replaces it. */
-export const parseRecentVins = (text?: string | null): RecentVinRecord[] => {
+export const parseRecentVins = (stored?: string | null): RecentVinRecord[] => {
   try {
-    const stored: unknown = JSON.parse(text || '[]');
-    return Array.isArray(stored) ? stored.filter(isRecord) : [];
+    return recentVins(JSON.parse(stored || '[]')) ?? [];
   } catch {
     return [];
   }
@@ -31,10 +33,10 @@ export const withRecentCar = (recent: RecentVinRecord[], car: VinCarModel, now =
   const record = {
     logo: car.brandLogo,
     title: carTitle(car),
-    vinCode: car.vinCode,
+    vinCode: car.vinCode ?? '',
     operationTime: `${Math.floor(now / 1000)}000`,
   };
-  return [record, ...recent.filter(({ vinCode }) => (vinCode ?? '') !== (car.vinCode ?? ''))].slice(0, MOST);
+  return [record, ...recent.filter(({ vinCode }) => vinCode !== record.vinCode)].slice(0, MOST);
 };
 
 const storageKey = async () => {

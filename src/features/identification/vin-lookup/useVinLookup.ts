@@ -42,7 +42,9 @@ export const useVinLookup = () => {
 
   const openCar = async (vin: string, car: VinCarModel) => {
     // The list of recent VINs is a help: without it the way to the parts stays open.
-    await saveOrUpdateLocalData(car).catch((reason) => Logger.warn('保存最近VIN失败', reason));
+    await saveOrUpdateLocalData({ ...car, vinCode: car.vinCode || vin }).catch((reason) =>
+      Logger.warn('保存最近VIN失败', reason),
+    );
     openPartsCircle(vin, car);
   };
 

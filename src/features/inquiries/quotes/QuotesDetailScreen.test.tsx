@@ -73,6 +73,19 @@ test('a quote that is sold out says so, and nothing is ordered without a choice'
   expect(opened()).toEqual([]);
 });
 
+test('a quality without quotes says why', async () => {
+  const states = ['outOfStock', 'UNQUOTE', 'QUOTE'];
+  const qualityPrices = states.map((quoteStatus) => ({ qualityId: quoteStatus, qualityName: '原厂件', quoteStatus }));
+  const inquiry = { intentionInquiryId: quoted, parts: [{ skuId: '1', partsName: '发动机盖', qualityPrices }] };
+  testPlatform.intercept(() => ({ status: 200, body: ok(inquiry) }));
+  await open(quoted);
+  expect(screen.getAllByText(/^(缺货|报价中…|暂无报价)$/).map(({ props }) => props.children)).toEqual([
+    '缺货',
+    '报价中…',
+    '暂无报价',
+  ]);
+});
+
 test('the order does not open when its quotes could not be handed over', async () => {
   await open(quoted);
   await choose(0);

@@ -3,6 +3,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { getRealSize } from '#/core/device/size';
 import { toYuan } from '#/core/format/money';
+import { paramsOf, text } from '#/core/format/readers';
 import { NativeStorage } from '#/core/host/storage';
 import { Toast } from '#/core/host/Toast';
 import { useBackKey } from '#/core/host/useBackKey';
@@ -40,11 +41,13 @@ type Params = {
   fromType: string;
 };
 
+const readParams = paramsOf<Params>({ intentionInquiryId: text, fromType: text });
+
 const openers = ['hasInquiryQuery', 'PurchaseView'];
 
 /** The suppliers' quotes for the parts of an inquiry, from which the user chooses what to order. */
 export const QuotesDetailScreen = ({ navigation }: ScreenProps<Params>) => {
-  const { intentionInquiryId = '', fromType = '' } = navigation.state.params;
+  const { intentionInquiryId = '', fromType = '' } = readParams(navigation.state.params);
   const quotes = useQuotes(intentionInquiryId);
   const { detail, needList, quoteList, selectedQuotes, changes, isExpired, load, onSelectPrice } = quotes;
   const selectSummary = summarize(selectedQuotes, quoteList.length);

@@ -62,7 +62,7 @@ export const SupplierQuote = (props: Props) => {
         <View style={styles.policies}>
           {afterSalePolicy.map(({ displayName }) => (
             <Text key={displayName} style={styles.policy}>
-              {` ${displayName ?? ''} `}
+              {` ${displayName} `}
             </Text>
           ))}
         </View>

@@ -81,6 +81,7 @@ test('a second press while the inquiry is being published sends nothing', async 
 });
 
 test('old prices are determined anew before anything is published; a failure leaves prices and choice', async () => {
+  const oldPrice = '¥885.50';
   await open(samplePriceInquiries.stale);
   await pass();
   await choose(0);
@@ -90,10 +91,12 @@ test('old prices are determined anew before anything is published; a failure lea
   await press('确定');
   await pass(200);
   expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
+  expect(screen.getAllByText(oldPrice).length).toBeGreaterThan(0);
   testPlatform.intercept(() => undefined);
   await pass(1000);
   await press('重新查价');
   expect(toasts()).toEqual(['网络不可用，请检查网络设置', '刷新价格成功']);
+  expect(screen.queryAllByText(oldPrice)).toEqual([]);
   expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
   expect(published()).toEqual([]);
   await publish();
@@ -122,6 +125,16 @@ test('an inquiry from part numbers leads to a call, and a full one takes no more
   await pass();
   await press('新增配件');
   expect(toasts()).toEqual(['配件数量不能超过99个']);
+});
+
+test('what is chosen in an inquiry from part numbers can be asked for all the same, from the list of it', async () => {
+  await open(samplePriceInquiries.fromPartNumbers);
+  await pass();
+  await choose(0);
+  fireEvent.press(screen.getByLabelText('已选配件'));
+  await pass();
+  await publish();
+  expect(published()).toHaveLength(1);
 });
 
 test('the way back refreshes the history unless it shows the inquiry as it stands', async () => {

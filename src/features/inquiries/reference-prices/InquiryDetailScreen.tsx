@@ -1,6 +1,7 @@
 import { useSubmit } from '#/core/async/useSubmit';
 import { CONFIRM_PARTS, PARTS_NUM_LIMIT } from '#/core/constants/texts';
 import { toYuan } from '#/core/format/money';
+import { flag, paramsOf, text, time } from '#/core/format/readers';
 import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
 import { useBackKey } from '#/core/host/useBackKey';
@@ -39,11 +40,18 @@ type Params = {
   updateTime: number;
 };
 
+const readParams = paramsOf<Params>({
+  inquiryId: text,
+  isFromPriceList: flag,
+  isFromPurchaseQuote: flag,
+  updateTime: time,
+});
+
 const MOST_PARTS = 99;
 
 /** The reference prices of an inquiry, from which the user chooses what to ask suppliers for. */
 export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
-  const { inquiryId = '', isFromPriceList, isFromPurchaseQuote, updateTime } = navigation.state.params;
+  const { inquiryId = '', isFromPriceList, isFromPurchaseQuote, updateTime } = readParams(navigation.state.params);
   const prices = useInquiryPrices(inquiryId);
   const { detail, needList, rows, isLoading, isError, load, priceAgain, onItemSelected, onEmptyItemSelected } = prices;
   const purchase = usePurchaseInquiry(inquiryId, prices);

@@ -75,7 +75,7 @@ describe('prices determined anew', () => {
     expect(idsToPublish(kept)).toEqual([[1, 'a']]);
     expect(summarize(kept)).toMatchObject({ selectedSectionNumber: 1, highestTotalPrice: 30 });
     // Another part has come to stand in the place of the chosen one.
-    expect(idsToPublish(keepChoices(rowsOf(disc, seal), chosen))).toEqual([[0]]);
+    expect(idsToPublish(keepChoices(rowsOf(part('水泵', [quality('b', 1, 2)]), seal), chosen))).toEqual([]);
   });
 });
 

@@ -7,6 +7,7 @@ import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import { needsData } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { runAsync } from '#/core/http/runAsync';
 import { getCompanyIds } from '#/features/identification/companyIds';
@@ -60,7 +61,8 @@ export const useInquiryPrices = (inquiryId: PriceInquiryId) => {
   const { submit: priceAgain } = useSubmit(
     async () => {
       const companyIds = getCompanyIds(await getECUserInfo());
-      const { data } = await runAsync(freshInquiryPriceList(inquiryId, companyIds), { isShowLoading: false });
+      const request = freshInquiryPriceList(inquiryId, companyIds).then(needsData);
+      const { data } = await runAsync(request, { isShowLoading: false });
       if (!data) return;
       const priced = toShown(data);
       setShown((current) => ({ ...priced, rows: keepChoices(priced.rows, current.rows) }));

@@ -30,7 +30,7 @@ export const usePurchaseInquiry = (inquiryId: PriceInquiryId, prices: ReturnType
       const answer = await publishInquiry({ inquiryId, ...(intentionInquiryId && { intentionInquiryId }), parts });
       const { errorCode, data, message } = answer;
       if (errorCode !== ErrorCode.SUCCESS || !data) {
-        if (message) Toast.info(message);
+        Toast.info(message || '发布采购询价失败');
         return;
       }
       if (!isOpen()) return;

@@ -6,6 +6,7 @@ import { isIOS } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { RNToRNEvent } from '#/core/events/RNToRNEvent';
 import { SharedEmitter } from '#/core/events/SharedEmitter';
+import { text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { getMediumFontFamily } from '#/theme/fonts';
@@ -22,7 +23,7 @@ const openingTime = () => (isIOS() ? 700 : 500);
 
 /** Takes a licence plate and hands it to the host's page that asked for it. */
 export const PlateInputScreen = ({ navigation }: ScreenProps<{ plateNumber: string }>) => {
-  const [carNoText, setCarNoText] = useState(navigation.state.params.plateNumber || '');
+  const [carNoText, setCarNoText] = useState(text(navigation.state.params.plateNumber) ?? '');
   const [hasChanged, setHasChanged] = useState(false);
   const [hasFocus, setHasFocus] = useState(false);
   const input = useRef<PlateInputHandle>(null);

@@ -1,0 +1,99 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { RouteName } from '#/core/navigation/routeNames';
+import type { RouteParams } from '#/core/navigation/routeUri';
+import { createPlatform } from '#preview/platform/createPlatform';
+import { ok } from '#preview/platform/routing';
+import { sampleVins } from '#preview/platform/sampleCars';
+import { samplePriceInquiries, samplePurchaseInquiries } from '#preview/platform/sampleInquiries';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { testPlatform, toasts } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+
+playTime();
+
+type Spoil = { field?: (value: unknown) => unknown; list?: (items: unknown[]) => unknown[] };
+
+/** Changes every list, and every field but those that decide what there is to show. */
+const spoilt = (value: unknown, spoil: Spoil): unknown => {
+  if (Array.isArray(value)) {
+    const items = value.map((item) => spoilt(item, spoil));
+    return spoil.list ? spoil.list(items) : items;
+  }
+  if (typeof value !== 'object' || value === null) return spoil.field ? spoil.field(value) : value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, /(Id|Status)$/.test(name) ? field : spoilt(field, spoil)]),
+  );
+};
+
+let last = 10_000;
+
+const spoils: [string, Spoil][] = [
+  ['without names, prices and times', { field: () => null }],
+  ['with texts for numbers and numbers for texts', { field: (value) => (Number(value) ? String(value) : ++last) }],
+  ['with records for texts', { field: () => ({}) }],
+  ['with holes in its lists', { list: (items) => [null, ...items, '暂无'] }],
+];
+
+const pages: [RouteName, RouteParams, seen: RegExp][] = [
+  ['InquiryTab', {}, /^VIN码$/],
+  ['InquiryHistoryTab', {}, /^VIN: /],
+  ['PartNumSearchResult', { brandId: 'TOYOTA', oeCode: '04465-02200' }, /^4S价格：/],
+  ['ConfirmParts', { vin: sampleVins.oneModel, parts: [null, { partsName: '水箱' }, { partsName: 5 }] }, /^水箱$/],
+  ['InquiryDetail', { inquiryId: samplePriceInquiries.twoDays }, /^4S参考价/],
+  ['PlateInput', { plateNumber: 5 }, /^车牌号$/],
+  ['QuotesDetail', { intentionInquiryId: samplePurchaseInquiries.quoted }, /^4S参考价/],
+];
+
+/** What brings further answers onto a page. */
+const actions: Partial<Record<RouteName, () => Promise<void>>> = {
+  InquiryTab: async () => {
+    fireEvent.changeText(screen.getByLabelText('VIN码'), sampleVins.twoModelsOfOneBrand);
+    await pass(1000);
+    expect(screen.getByText('请选择品牌')).toBeTruthy();
+    await press('零件号');
+  },
+  ConfirmParts: async () => {
+    await press('水箱');
+    await pass(1000);
+  },
+};
+
+describe.each(spoils)('an answer %s', (_name, spoil) => {
+  test.each(pages)('leaves %s with what it has', async (name, params, seen) => {
+    const platform = createPlatform();
+    testPlatform.intercept((request) => {
+      const { status, body } = platform.answer(request);
+      const { data, ...envelope } = body as { data: unknown };
+      return { status, body: { ...envelope, data: spoilt(data, spoil) } };
+    });
+    await renderScreen(name, params);
+    await pass(1000);
+    expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
+    await actions[name]?.();
+    expect(screen.queryAllByText(/页面出错了|undefined|null|NaN|\[object/)).toEqual([]);
+  });
+});
+
+test('a quote without a price is not offered, least of all for nothing', async () => {
+  const price = { quotationProductId: 'B1', inventory: {}, source: 'MANUALLY' };
+  const quotePrices = [
+    price,
+    { ...price, quotationProductId: 'B2', quotePrice: '面议' },
+    { ...price, quotePrice: '80' },
+  ];
+  const qualityPrices = [{ qualityId: 'Q', quoteStatus: 'QUOTE', quotePrices }];
+  testPlatform.intercept(() => ({ status: 200, body: ok({ parts: [{ skuId: 'S', qualityPrices }] }) }));
+  await renderScreen('QuotesDetail', { intentionInquiryId: 'CG1' });
+  await pass();
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+});
+
+test.each([[''], [ok(null)], [ok({})], [ok('暂无')]])(
+  'parts that were sent and answered with %j are not thought to have arrived',
+  async (body) => {
+    await renderScreen('ConfirmParts', { parts: [{ partsName: '水箱' }] });
+    testPlatform.intercept(() => ({ status: 200, body }));
+    await press('去查价');
+    expect(toasts()).toEqual(['系统繁忙，请稍后再试~']);
+  },
+);
