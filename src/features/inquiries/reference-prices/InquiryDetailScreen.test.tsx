@@ -81,7 +81,7 @@ test('a second press while the inquiry is being published sends nothing', async 
 });
 
 test('old prices are determined anew before anything is published; a failure leaves prices and choice', async () => {
-  const oldPrice = '¥885.50';
+  const oldPrices = () => screen.queryAllByText('¥885.50').length;
   await open(samplePriceInquiries.stale);
   await pass();
   await choose(0);
@@ -91,12 +91,12 @@ test('old prices are determined anew before anything is published; a failure lea
   await press('确定');
   await pass(200);
   expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
-  expect(screen.getAllByText(oldPrice).length).toBeGreaterThan(0);
+  expect(oldPrices()).toBeGreaterThan(0);
   testPlatform.intercept(() => undefined);
   await pass(1000);
   await press('重新查价');
   expect(toasts()).toEqual(['网络不可用，请检查网络设置', '刷新价格成功']);
-  expect(screen.queryAllByText(oldPrice)).toEqual([]);
+  expect(oldPrices()).toBe(0);
   expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
   expect(published()).toEqual([]);
   await publish();
