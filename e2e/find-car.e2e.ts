@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { sampleVins } from '#preview/platform/sampleCars';
+import { sampleVins } from '../preview/platform/identification/sampleCars';
 import { type Phone, test } from './test';
 
 /** Types on the app's own keyboard, as fast as a practised thumb. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useVisible } from '#/ui/useVisible';
-import { ZuButton } from '#/ui/ZuButton';
+import { ZuButton } from '#/ui/buttons/ZuButton';
+import { useVisible } from '#/ui/dialogs/useVisible';
 import { Padded } from './Padded';
 
 type Props = { children: (isOpen: boolean, close: () => void) => ReactNode };

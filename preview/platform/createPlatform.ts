@@ -1,17 +1,17 @@
-import { addressRoutes } from './addresses';
-import { certificationRoutes } from './certification';
-import { companyRoutes } from './company';
-import { identificationRoutes } from './identification';
-import { orderRoutes } from './orders';
-import { pictureRoutes } from './pictures';
+import { addressRoutes } from './address/addresses';
+import { companyRoutes } from './company/company';
+import { identificationRoutes } from './identification/identification';
+import { quoteRoutes } from './inquiries/quotes';
+import { referencePriceRoutes } from './inquiries/referencePrices';
+import { createSampleInquiries } from './inquiries/sampleInquiries';
+import { preOrderRoutes } from './order-services/preOrders';
+import { orderRoutes } from './orders/orders';
+import { pictureRoutes } from './pictures/pictures';
+import { uploads } from './pictures/uploads';
 import { preferenceRoutes } from './preferences';
-import { preOrderRoutes } from './preOrders';
-import { quoteRoutes } from './quotes';
-import { referencePriceRoutes } from './referencePrices';
+import { certificationRoutes } from './qualification/certification';
 import { createRouter, type Routes } from './routing';
-import { createSampleInquiries } from './sampleInquiries';
 import { uncalledRoutes } from './uncalled';
-import { uploads } from './uploads';
 
 /**
  * One platform with a state of its own, made anew for each browser session and each test. Its files take types

@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { Logger } from '#/core/host/Logger';
-import { PageWrapper } from '#/ui/PageWrapper';
+import { PageWrapper } from '#/ui/page/PageWrapper';
 
 type Props = { onBack: () => void; children: ReactNode };
 

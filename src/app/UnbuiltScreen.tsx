@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
-import { Text } from '#/ui/Text';
-import { ZuNavigation } from '#/ui/ZuNavigation';
+import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
+import { ZuNavigation } from '#/ui/page/ZuNavigation';
+import { Text } from '#/ui/text/Text';
 import type { Screen } from './Screen';
 
 const titles: Partial<Record<string, string>> = {

@@ -2,12 +2,12 @@ import type { PageOptions } from '#/core/host/modules';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { AddPartsNumScreen } from '#/features/identification/add-part-numbers/AddPartsNumScreen';
 import { ConfirmPartsScreen } from '#/features/identification/confirm-parts/ConfirmPartsScreen';
+import { PlateInputScreen } from '#/features/identification/plate-entry/PlateInputScreen';
 import { SearchPriceListScreen } from '#/features/identification/price-check-history/SearchPriceListScreen';
 import { PartNumSearchResultScreen } from '#/features/identification/vehicle-types/PartNumSearchResultScreen';
 import { EpcEntryScreen } from '#/features/identification/vin-lookup/EpcEntryScreen';
 import { QuotesDetailScreen } from '#/features/inquiries/quotes/QuotesDetailScreen';
 import { InquiryDetailScreen } from '#/features/inquiries/reference-prices/InquiryDetailScreen';
-import { PlateInputScreen } from '#/ui/keyboards/plate-input/PlateInputScreen';
 import type { Screen } from './Screen';
 import { UnbuiltScreen } from './UnbuiltScreen';
 

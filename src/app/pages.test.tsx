@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppRegistry, NativeModules } from 'react-native';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
-import { useBackKey } from '#/core/host/useBackKey';
+import { useBackKey } from '#/core/page/useBackKey';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { AppStore } from '#/store/AppStore';
 import { updateUser } from '#/store/actions';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 import { testHost, told } from '#preview/testing/seams';
 import type { Screen } from './Screen';
 import { start } from './start';

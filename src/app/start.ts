@@ -2,7 +2,7 @@ import { AppRegistry, LogBox } from 'react-native';
 import { followBackKey } from '#/core/host/BackPressManager';
 import type { PageOptions } from '#/core/host/modules';
 import { NativeUtil } from '#/core/host/NativeUtil';
-import { followPages } from '#/core/navigation/openPages';
+import { followPages } from '#/core/page/openPages';
 import { AppStore } from '#/store/AppStore';
 import { getECUserInfo } from '#/store/userActions';
 import { CustomKeyboard } from '#/ui/keyboards/CustomKeyboard';

@@ -1,6 +1,6 @@
-import { REPLACE_URL_V1 } from '#/core/constants/texts';
 import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
+import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
 import type { PostalAddress } from './PostalAddress';
 

@@ -1,7 +1,7 @@
 import { keyMirror } from '#/core/constants/keyMirror';
-import { REPLACE_URL_V1 } from '#/core/constants/texts';
 import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
+import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
 
 const MOBILE = `${REPLACE_URL_V1}/mobile/agreements`;

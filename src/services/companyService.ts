@@ -1,7 +1,7 @@
-import { REPLACE_URL_V1 } from '#/core/constants/texts';
 import type { NativeUserInfo } from '#/core/host/userInfo';
 import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
+import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
 
 export type CustomerManager = { customerManagerId: string } & Sparse<{

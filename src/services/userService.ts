@@ -1,6 +1,6 @@
-import { CONSTAN_HEADER_ENCRYPT_VALUE } from '#/core/constants/orders';
 import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
+import { CONSTAN_HEADER_ENCRYPT_VALUE } from '#/core/http/requests';
 import { url } from '#/core/http/url';
 
 /** What a code sent to a phone is good for. */

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
 import { sampleUser } from '#preview/host/sampleUser';
-import { sampleCodes } from '#preview/platform/company';
+import { sampleCodes } from '#preview/platform/company/company';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { AppStore } from './AppStore';
 import { resetAll, updateUser } from './actions';

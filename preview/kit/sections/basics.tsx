@@ -1,4 +1,4 @@
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { ZuButton, type ZuButtonType } from '#/ui/ZuButton';
+import { ZuButton, type ZuButtonType } from '#/ui/buttons/ZuButton';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

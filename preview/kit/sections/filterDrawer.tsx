@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isAndroid } from '#/core/device/platform';
+import { ZuButton } from '#/ui/buttons/ZuButton';
 import { FilterDrawerStyles } from '#/ui/filter/FilterDrawerStyles';
 import { FilterBrandItem, FilterNomalItem } from '#/ui/filter/FilterOptions';
 import { FilterTimeItem } from '#/ui/filter/FilterTimeItem';
 import { createFilterGroup, createNewFilterData, DATE_TYPE, type FilterGroup } from '#/ui/filter/filterGroups';
 import { RightDrawer } from '#/ui/filter/RightDrawer';
-import { ZuButton } from '#/ui/ZuButton';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getRealSize } from '#/core/device/size';
-import { ZuInputItem, type ZuInputItemProps } from '#/ui/ZuInputItem';
+import { ZuInputItem, type ZuInputItemProps } from '#/ui/fields/ZuInputItem';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ListSearchBox } from '#/ui/ListSearchBox';
-import { NavTitleView } from '#/ui/NavTitleView';
+import { NavTitleView } from '#/ui/page/NavTitleView';
+import { ListSearchBox } from '#/ui/search/ListSearchBox';
 import { Padded } from '../Padded';
 import { Report } from '../Report';
 import type { Section } from '../Section';

@@ -1,5 +1,5 @@
-import { Text } from '#/ui/Text';
-import { ZuNavigation } from '#/ui/ZuNavigation';
+import { ZuNavigation } from '#/ui/page/ZuNavigation';
+import { Text } from '#/ui/text/Text';
 import type { Section } from '../Section';
 
 const navigation = { goBack: () => {} };

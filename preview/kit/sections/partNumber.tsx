@@ -1,6 +1,6 @@
 import { getRealSize } from '#/core/device/size';
-import { PartNumber } from '#/ui/PartNumber';
-import { PartNumberModal } from '#/ui/PartNumberModal';
+import { PartNumber } from '#/ui/part-number/PartNumber';
+import { PartNumberModal } from '#/ui/part-number/PartNumberModal';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

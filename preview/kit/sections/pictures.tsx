@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { IconGlyphMap, type IconName } from '#/theme/icons';
 import * as groups from '#/theme/pictures';
-import { IconFont } from '#/ui/IconFont';
-import { Text } from '#/ui/Text';
+import { IconFont } from '#/ui/pictures/IconFont';
+import { Text } from '#/ui/text/Text';
 import type { Section } from '../Section';
 
 /** Each member of a table, drawn above its name. */

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { Text } from '#/ui/Text';
-import { ZuCutoffTime } from '#/ui/ZuCutoffTime';
-import { ZuFlipPopover } from '#/ui/ZuFlipPopover';
-import { ZuPopover } from '#/ui/ZuPopover';
+import { ZuCutoffTime } from '#/ui/popovers/ZuCutoffTime';
+import { ZuFlipPopover } from '#/ui/popovers/ZuFlipPopover';
+import { ZuPopover } from '#/ui/popovers/ZuPopover';
+import { Text } from '#/ui/text/Text';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

@@ -1,7 +1,7 @@
 import { TextColor } from '#/theme/palette';
-import { HighlightText } from '#/ui/HighlightText';
-import { PromptMessage } from '#/ui/PromptMessage';
-import { ZuPrice } from '#/ui/ZuPrice';
+import { HighlightText } from '#/ui/text/HighlightText';
+import { PromptMessage } from '#/ui/text/PromptMessage';
+import { ZuPrice } from '#/ui/text/ZuPrice';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

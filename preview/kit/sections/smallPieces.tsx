@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { TextColor } from '#/theme/palette';
-import { AddressCompleteHint } from '#/ui/AddressCompleteHint';
-import { CheckBox } from '#/ui/CheckBox';
-import { Text } from '#/ui/Text';
-import { ZuTextNest } from '#/ui/ZuTextNest';
+import { CheckBox } from '#/ui/fields/CheckBox';
+import { AddressCompleteHint } from '#/ui/text/AddressCompleteHint';
+import { Text } from '#/ui/text/Text';
+import { ZuTextNest } from '#/ui/text/ZuTextNest';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { PageWrapper } from '#/ui/PageWrapper';
-import { Placeholder } from '#/ui/Placeholder';
-import { Text } from '#/ui/Text';
-import { EmptyType, ZuEmpty } from '#/ui/ZuEmpty';
-import { ZuEmptyV2 } from '#/ui/ZuEmptyV2';
-import { ZuUpLoading } from '#/ui/ZuUpLoading';
+import { PageWrapper } from '#/ui/page/PageWrapper';
+import { Placeholder } from '#/ui/states/Placeholder';
+import { EmptyType, ZuEmpty } from '#/ui/states/ZuEmpty';
+import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
+import { ZuUpLoading } from '#/ui/states/ZuUpLoading';
+import { Text } from '#/ui/text/Text';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '#/core/host/Toast';
-import { ZuCount } from '#/ui/ZuCount';
-import { ZuStepper } from '#/ui/ZuStepper';
+import { ZuCount } from '#/ui/fields/ZuCount';
+import { ZuStepper } from '#/ui/fields/ZuStepper';
 import { Padded } from '../Padded';
 import { Report } from '../Report';
 import type { Section } from '../Section';

@@ -3,7 +3,7 @@ import type { MapPosition, MediaItem } from '#/core/host/modules';
 import type { Question } from '../../host/createHost';
 import type { DateQuestion } from '../../host/deviceModules';
 import { phone } from '../../host/phone';
-import { cities } from '../../platform/areas';
+import { cities } from '../../platform/address/areas';
 import { Album } from './Album';
 import { DateWheel } from './DateWheel';
 import { Scanner } from './Scanner';

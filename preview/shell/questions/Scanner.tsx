@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { sampleVins } from '../../platform/sampleCars';
+import { sampleVins } from '../../platform/identification/sampleCars';
 import { Choices, Sheet } from './Sheet';
 
 const notes: Partial<Record<string, string>> = {

@@ -1,5 +1,3 @@
-/** Before the paths of the platform's newer requests. */
-export const REPLACE_URL_V1 = '/terminal-v1';
 export const YUAN = '¥';
 /** The largest quantity that can be typed, and the cap on a stock limit. */
 export const MAX_INVENTORY_COUNT = 99999;

@@ -1,6 +1,6 @@
 import { hasPassed } from '#/core/async/hasPassed';
+import type { OpenPage } from '#/core/page/openPages';
 import { Navigation } from './Navigation';
-import type { OpenPage } from './openPages';
 import { getCurrentRouterName, type RouteParams } from './routeUri';
 
 type PageState<Params> = { params: Params & { protocolUri?: string } };

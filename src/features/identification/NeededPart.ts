@@ -1,5 +1,5 @@
 import { flag, listOf, numberOrText, paramsOf, recordOf, text } from '#/core/format/readers';
-import type { PriceInquiryId } from './inquiryIds';
+import type { PriceInquiryId } from '#/services/inquiryIds';
 
 /**
  * A part to ask prices for: one of the parts that `ConfirmParts` opens with, a row of that page, and, without the

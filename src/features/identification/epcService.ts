@@ -3,8 +3,8 @@ import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
-import type { CompanyIds } from './companyIds';
-import type { PriceInquiryId } from './inquiryIds';
+import type { CompanyIds } from '#/services/companyIds';
+import type { PriceInquiryId } from '#/services/inquiryIds';
 import type { NeededPart } from './NeededPart';
 
 /** One car model that a VIN stands for. It is handed on whole, with fields that this app doesn't know. */

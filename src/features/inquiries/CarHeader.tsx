@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 import type { InquiryPriceDetail } from './priceRecords';
 
 type Props = Pick<InquiryPriceDetail, 'carBrandLogo' | 'carBrandName' | 'carModelName' | 'vin'> & {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 
 type Props = { chosen: number; total: number; color?: string };
 

@@ -4,10 +4,10 @@ import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import { TextColor } from '#/theme/palette';
 import { AddressImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
-import { ZuButton } from '#/ui/ZuButton';
-import { ZuModal, type ZuModalProps } from '#/ui/ZuModal';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ZuButton } from '#/ui/buttons/ZuButton';
+import { ZuModal, type ZuModalProps } from '#/ui/dialogs/ZuModal';
+import { Text } from '#/ui/text/Text';
 
 type Props = Pick<ZuModalProps, 'visible' | 'requestClose' | 'backdropOpacity'> & {
   title: ReactNode;

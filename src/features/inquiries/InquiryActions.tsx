@@ -1,10 +1,10 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { BottomBar } from '#/ui/BottomBar';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
-import { ZuButton, type ZuButtonProps } from '#/ui/ZuButton';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ZuButton, type ZuButtonProps } from '#/ui/buttons/ZuButton';
+import { BottomBar } from '#/ui/page/BottomBar';
+import { Text } from '#/ui/text/Text';
 
 type ActionProps = {
   text: string;

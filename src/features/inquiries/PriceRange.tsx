@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { toCents } from '#/core/format/money';
-import { Text } from '#/ui/Text';
-import { ZuPrice } from '#/ui/ZuPrice';
+import { Text } from '#/ui/text/Text';
+import { ZuPrice } from '#/ui/text/ZuPrice';
 
 type Props = {
   /** Yuan. */

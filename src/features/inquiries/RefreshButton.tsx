@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
-import { touchReach } from '#/ui/touchReach';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { touchReach } from '#/ui/buttons/touchReach';
+import { Text } from '#/ui/text/Text';
 
 /** In the title bar: loads the inquiry anew. */
 export const RefreshButton = ({ text, onPress }: { text: string; onPress: () => void }) => (

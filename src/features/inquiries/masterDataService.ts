@@ -1,6 +1,6 @@
-import { REPLACE_URL_V1 } from '#/core/constants/texts';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
+import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
 
 /** The parts that make up a kit, and how many of each. */

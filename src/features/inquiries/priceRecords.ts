@@ -1,6 +1,6 @@
 import { flag, listOf, number, numberOrText, or, recordOf, text, time } from '#/core/format/readers';
 import type { Sparse } from '#/core/http/ApiResponse';
-import type { PurchaseInquiryId } from '#/features/identification/inquiryIds';
+import type { PurchaseInquiryId } from '#/services/inquiryIds';
 
 /** The reference prices of one quality of a part, in yuan. */
 export type InquiryPriceQuality = { qualityId: string } & Sparse<{

@@ -3,8 +3,8 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
-import type { CompanyIds } from '#/features/identification/companyIds';
-import type { PriceInquiryId, PurchaseInquiryId } from '#/features/identification/inquiryIds';
+import type { CompanyIds } from '#/services/companyIds';
+import type { PriceInquiryId, PurchaseInquiryId } from '#/services/inquiryIds';
 import { priceDetail } from './priceRecords';
 import { quotesDetail } from './quoteRecords';
 

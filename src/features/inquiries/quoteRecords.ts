@@ -2,7 +2,7 @@ import { ProductType, QuoteSource } from '#/core/constants/enumerations';
 import { keyMirror } from '#/core/constants/keyMirror';
 import { flag, listOf, number, numberOrText, or, recordOf, text, time } from '#/core/format/readers';
 import type { Sparse } from '#/core/http/ApiResponse';
-import type { PriceInquiryId, PurchaseInquiryId } from '#/features/identification/inquiryIds';
+import type { PriceInquiryId, PurchaseInquiryId } from '#/services/inquiryIds';
 
 export const IInquiryStatus = keyMirror('UNQUOTE', 'QUOTE', 'ORDERED', 'EXPIRED');
 export const IQuoteStatus = keyMirror('UNQUOTE', 'QUOTE', 'outOfStock');

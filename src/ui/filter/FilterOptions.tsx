@@ -3,9 +3,9 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { getRealSize } from '#/core/device/size';
 import { sliceText } from '#/core/format/texts';
 import { CommonImage, QuoteImage } from '#/theme/pictures';
-import { getBrandImageFromId } from '../brandLogo';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { getBrandImageFromId } from '#/ui/pictures/brandLogo';
+import { Text } from '#/ui/text/Text';
 import { type FilterGroup, type FilterOption, isAllOption } from './filterGroups';
 import { GAP, OPTION_WIDTH, optionStyles } from './optionLayout';
 

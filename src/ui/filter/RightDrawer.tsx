@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getBottomPadding, getStatusBarHeight } from '#/core/device/insets';
-import { ZuMemoModal } from '../ZuMemoModal';
+import { ZuMemoModal } from '#/ui/dialogs/ZuMemoModal';
 import { PANEL_WIDTH } from './optionLayout';
 
 type Props = {

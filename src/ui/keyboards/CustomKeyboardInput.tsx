@@ -2,9 +2,9 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from
 import { AppState, findNodeHandle, type TextInputProps } from 'react-native';
 import { Timer } from '#/core/async/Timer';
 import { isAndroid } from '#/core/device/platform';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
 import { host } from '#/core/host/modules';
-import { TextInput, type TextInputHandle } from '../TextInput';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { TextInput, type TextInputHandle } from '#/ui/fields/TextInput';
 import type { KeyboardType } from './keyboardRegistry';
 
 type Props = Omit<TextInputProps, 'value' | 'onFocus' | 'onBlur' | 'onEndEditing'> & {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ButtonColor, TextColor } from '#/theme/palette';
-import { IconFont } from '../IconFont';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IconFont } from '#/ui/pictures/IconFont';
+import { Text } from '#/ui/text/Text';
 import { useKeyPress } from './useKeyPress';
 
 export const KEYBOARD_CELL_HEIGHT = 44;

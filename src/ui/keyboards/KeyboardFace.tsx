@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ViewColor } from '#/theme/palette';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 import { KEYBOARD_CELL_HEIGHT } from './KeyboardCell';
 import { useKeyPress } from './useKeyPress';
 

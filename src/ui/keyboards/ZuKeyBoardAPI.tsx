@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { findNodeHandle } from 'react-native';
 import { host } from '#/core/host/modules';
-import { focusedField, type TextInputHandle } from '../TextInput';
+import { focusedField, type TextInputHandle } from '#/ui/fields/TextInput';
 import { KeyBoard, type KeyboardFaceProps } from './KeyBoard';
 import { type KeyboardProps, type KeyboardType, registerKeyboard } from './keyboardRegistry';
 

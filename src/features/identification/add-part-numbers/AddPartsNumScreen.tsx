@@ -3,13 +3,13 @@ import { ADD_PARTS } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
 import { paramsOf, recordOf, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
-import type { PriceInquiryId } from '#/features/identification/inquiryIds';
 import { PartNumberForm } from '#/features/identification/part-number-search/PartNumberForm';
 import type { SearchBrand } from '#/features/identification/part-number-search/usePartNumberSearch';
 import { useSearchRecords } from '#/features/identification/part-number-search/useSearchRecords';
+import type { PriceInquiryId } from '#/services/inquiryIds';
 import { ViewColor } from '#/theme/palette';
-import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
-import { ZuNavigation } from '#/ui/ZuNavigation';
+import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
+import { ZuNavigation } from '#/ui/page/ZuNavigation';
 
 type Params = {
   inquiryId: PriceInquiryId;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
 import type { ConfirmPartsParams } from '#/features/identification/NeededPart';
-import { sampleVins } from '#preview/platform/sampleCars';
+import { sampleVins } from '#preview/platform/identification/sampleCars';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';

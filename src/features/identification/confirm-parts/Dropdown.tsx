@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { StandardNameList } from './StandardNameList';
 import { closePopoverDropdownEventName, type DropdownRequest, openDropdownEventName } from './standardNameEvents';
 

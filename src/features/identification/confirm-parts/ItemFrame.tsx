@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { PositionBadge } from '#/features/identification/PositionBadge';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { PositionBadge } from '#/ui/text/PositionBadge';
+import { Text } from '#/ui/text/Text';
 
 type Props = {
   /** From 0. */

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 import { markPieces } from './markPieces';
 
 type Props = {

@@ -4,8 +4,8 @@ import { getRealSize } from '#/core/device/size';
 import type { NeededPart } from '#/features/identification/NeededPart';
 import { TextColor } from '#/theme/palette';
 import { EpcImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 import { MarkText } from './MarkText';
 
 type Props = {

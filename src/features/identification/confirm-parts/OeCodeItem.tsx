@@ -4,7 +4,7 @@ import { getRealSize } from '#/core/device/size';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { TextColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 import { AwaitedLine, ItemFrame } from './ItemFrame';
 import { MatchLine } from './MatchLine';
 import type { ItemProps } from './PartsItem';

@@ -7,8 +7,8 @@ import { Navigation } from '#/core/navigation/Navigation';
 import type { StandardName } from '#/features/identification/standardNameService';
 import { TextColor } from '#/theme/palette';
 import { CommonImage, EpcImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 import { MarkText } from './MarkText';
 import { openReSelectPopoverEventName, type PopoverRequest } from './standardNameEvents';
 

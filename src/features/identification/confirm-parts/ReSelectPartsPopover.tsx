@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
-import { Dialog } from '#/ui/Dialog';
+import { Dialog } from '#/ui/dialogs/Dialog';
 import { placeNames } from './placeNames';
 import { StandardNameList } from './StandardNameList';
 import { openReSelectPopoverEventName, type PopoverRequest } from './standardNameEvents';

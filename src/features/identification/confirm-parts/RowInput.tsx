@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { IconColor, ViewColor } from '#/theme/palette';
-import { IconFont } from '#/ui/IconFont';
-import { Touchable } from '#/ui/Touchable';
-import { ZuInputItem, type ZuInputItemProps } from '#/ui/ZuInputItem';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ZuInputItem, type ZuInputItemProps } from '#/ui/fields/ZuInputItem';
+import { IconFont } from '#/ui/pictures/IconFont';
 import { useFocusOnShow } from './useFocusOnShow';
 
 export type RowInputProps = Omit<ZuInputItemProps, 'value' | 'onChangeText'> & {

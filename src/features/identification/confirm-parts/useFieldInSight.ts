@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
-import { useKeyboardOverlap } from '#/features/identification/part-number-search/useKeyboardOverlap';
-import type { ListHandle } from '#/ui/List';
-import { focusedField } from '#/ui/TextInput';
+import { focusedField } from '#/ui/fields/TextInput';
+import { useKeyboardOverlap } from '#/ui/keyboards/useKeyboardOverlap';
+import type { ListHandle } from '#/ui/page/List';
 
 /**
  * Keeps the field that is typed in, and some room below it, in sight by scrolling its list: above the keyboard, or above

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { TextInputHandle } from '#/ui/TextInput';
+import type { TextInputHandle } from '#/ui/fields/TextInput';
 
 /** Gives a field the focus on the first frame after it was drawn. */
 export const useFocusOnShow = () => {

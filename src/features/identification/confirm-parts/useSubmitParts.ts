@@ -8,10 +8,10 @@ import { needsData } from '#/core/http/answerOf';
 import { runAsync } from '#/core/http/runAsync';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
-import { useIsOpen } from '#/core/navigation/useIsOpen';
-import { getCompanyIds } from '#/features/identification/companyIds';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { addInquiryPriceParts, createInquiryPrice } from '#/features/identification/epcService';
 import type { ConfirmPartsParams, NeededPart } from '#/features/identification/NeededPart';
+import { getCompanyIds } from '#/services/companyIds';
 import type { PartRow } from './partRows';
 import { faultOf, partsToSend } from './submission';
 

@@ -2,9 +2,9 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { EpcBrandInfo } from '#/features/identification/epcService';
 import { TextColor } from '#/theme/palette';
-import { Placeholder } from '#/ui/Placeholder';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Placeholder } from '#/ui/states/Placeholder';
+import { Text } from '#/ui/text/Text';
 
 export type BrandLoading = { hasFailed: boolean; onRefresh: () => void };
 type Props = BrandLoading & { data: EpcBrandInfo[]; onClick: (brand: EpcBrandInfo) => void };

@@ -2,16 +2,16 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { COMMON } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
-import type { PriceInquiryId } from '#/features/identification/inquiryIds';
+import type { PriceInquiryId } from '#/services/inquiryIds';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { IconFont } from '#/ui/IconFont';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
-import { ZuButton } from '#/ui/ZuButton';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ZuButton } from '#/ui/buttons/ZuButton';
+import { useKeyboardOverlap } from '#/ui/keyboards/useKeyboardOverlap';
+import { IconFont } from '#/ui/pictures/IconFont';
+import { Text } from '#/ui/text/Text';
 import { EpcPartsNumberMultiInput } from './EpcPartsNumberMultiInput';
 import { RecentSearches } from './RecentSearches';
 import { type PartsSearchRecords, recordsOfBrand } from './searchRecords';
-import { useKeyboardOverlap } from './useKeyboardOverlap';
 import { type SearchBrand, usePartNumberSearch } from './usePartNumberSearch';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { PositionBadge } from '#/features/identification/PositionBadge';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { PositionBadge } from '#/ui/text/PositionBadge';
+import { Text } from '#/ui/text/Text';
 import type { PartsSearchRecord } from './searchRecords';
 
 type Props = { records: PartsSearchRecord[]; onPress: (record: PartsSearchRecord) => void };

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { specialPartNumbers } from '#preview/platform/sampleParts';
+import { specialPartNumbers } from '#preview/platform/identification/sampleParts';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';

@@ -8,8 +8,8 @@ import { runAsync } from '#/core/http/runAsync';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { getMatchVehicleType } from '#/features/identification/epcService';
-import type { PriceInquiryId } from '#/features/identification/inquiryIds';
 import type { ConfirmPartsParams, NeededPart } from '#/features/identification/NeededPart';
+import type { PriceInquiryId } from '#/services/inquiryIds';
 import { type PartsSearchRecord, rememberSearch } from './searchRecords';
 import { toNeededParts } from './toNeededParts';
 

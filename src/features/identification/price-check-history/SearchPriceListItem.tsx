@@ -3,8 +3,8 @@ import { getRealSize } from '#/core/device/size';
 import { formatTimeByPattern, isCurrentYear, isToday, type Time } from '#/core/format/dates';
 import type { InquiryPriceListEntry } from '#/features/identification/epcService';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 
 type Props = { searchListItem: InquiryPriceListEntry; onPress: (entry: InquiryPriceListEntry) => void };
 

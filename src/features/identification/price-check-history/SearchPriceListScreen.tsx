@@ -6,20 +6,20 @@ import { getStatusBarHeight } from '#/core/device/insets';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
 import { runAsync } from '#/core/http/runAsync';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { getInquiryPriceList, type InquiryPriceListEntry } from '#/features/identification/epcService';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { EmptyImage } from '#/theme/pictures';
-import { List, type ListHandle } from '#/ui/List';
-import { Placeholder } from '#/ui/Placeholder';
-import { PromptMessage } from '#/ui/PromptMessage';
-import { SafeAreaContainer } from '#/ui/SafeAreaContainer';
-import { Text } from '#/ui/Text';
-import { ZuUpLoading } from '#/ui/ZuUpLoading';
+import { List, type ListHandle } from '#/ui/page/List';
+import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
+import { Placeholder } from '#/ui/states/Placeholder';
+import { ZuUpLoading } from '#/ui/states/ZuUpLoading';
+import { PromptMessage } from '#/ui/text/PromptMessage';
+import { Text } from '#/ui/text/Text';
 import { SearchPriceListItem } from './SearchPriceListItem';
 
 /** From here on the list says that it has ended. */

@@ -3,7 +3,7 @@ import { getRealSize } from '#/core/device/size';
 import type { OeSearchResult } from '#/features/identification/epcService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { EmptyImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 
 type Props = { part: OeSearchResult; carLogo: string; isFirst: boolean };
 

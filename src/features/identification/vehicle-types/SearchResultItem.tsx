@@ -2,11 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { Navigation } from '#/core/navigation/Navigation';
 import type { OeCarType } from '#/features/identification/epcService';
-import { PositionBadge } from '#/features/identification/PositionBadge';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { PositionBadge } from '#/ui/text/PositionBadge';
+import { Text } from '#/ui/text/Text';
 
 const toCarEpcImg = (item: OeCarType) => Navigation.navigate('jyinquiry/epcImage', { item }, 'native');
 

@@ -6,10 +6,10 @@ import { getRealSize } from '#/core/device/size';
 import { epcEntryformatDateTime } from '#/core/format/dates';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
-import { List } from '#/ui/List';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
-import { ZuUpLoading } from '#/ui/ZuUpLoading';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { List } from '#/ui/page/List';
+import { ZuUpLoading } from '#/ui/states/ZuUpLoading';
+import { Text } from '#/ui/text/Text';
 import type { RecentVinRecord } from './recentVins';
 
 type Props = { historyVin?: RecentVinRecord[]; selectBrandItem?: (selected: { vinCode: string }) => void };

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { sampleVins } from '#preview/platform/sampleCars';
+import { sampleVins } from '#preview/platform/identification/sampleCars';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';

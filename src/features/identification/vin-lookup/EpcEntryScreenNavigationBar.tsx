@@ -3,8 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import { EpcImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 
 type Props = {
   /** The title chosen at first; from then on the bar keeps its own choice. */

@@ -3,9 +3,9 @@ import { getRealSize } from '#/core/device/size';
 import { carTitle, type VinCarModel } from '#/features/identification/epcService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
-import { Dialog } from '#/ui/Dialog';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Dialog } from '#/ui/dialogs/Dialog';
+import { Text } from '#/ui/text/Text';
 
 type Props = {
   visible?: boolean;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { IconColor, InputColor, TextColor } from '#/theme/palette';
-import { IconFont } from '#/ui/IconFont';
+import { Touchable } from '#/ui/buttons/Touchable';
 import { CustomKeyboardInput } from '#/ui/keyboards/CustomKeyboardInput';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { IconFont } from '#/ui/pictures/IconFont';
+import { Text } from '#/ui/text/Text';
 import { VIN_LENGTH } from './vinRules';
 
 type Props = {

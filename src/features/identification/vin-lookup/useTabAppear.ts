@@ -1,6 +1,6 @@
 import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
 import { RouteNames } from '#/core/navigation/routeNames';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 
 /** Each time the host shows the tab, also on the way back from the pages above it. */
 export const useTabAppear = (appear: () => void) =>

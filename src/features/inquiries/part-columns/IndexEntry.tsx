@@ -4,8 +4,8 @@ import { getRealSize } from '#/core/device/size';
 import type { NeedEntry } from '#/features/inquiries/needSections';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 import { type Highlight, useIsHighlighted } from './highlight';
 import { type IndexLine, lineHeight } from './indexLines';
 

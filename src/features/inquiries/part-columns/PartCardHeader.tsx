@@ -6,10 +6,10 @@ import type { PriceRow, QuoteRow } from '#/features/inquiries/needSections';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
-import { Gradient } from '#/ui/Gradient';
-import { HighlightText } from '#/ui/HighlightText';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Gradient } from '#/ui/pictures/Gradient';
+import { HighlightText } from '#/ui/text/HighlightText';
+import { Text } from '#/ui/text/Text';
 
 type Part = Pick<QuoteRow | PriceRow, 'partsName' | 'oeCode' | 'priceOf4s' | 'buyHint' | 'isTwoLine'>;
 

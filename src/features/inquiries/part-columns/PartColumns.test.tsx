@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { getPriceDetailSections } from '#/features/inquiries/needSections';
-import { List, type ListHandle } from '#/ui/List';
-import { Text } from '#/ui/Text';
+import { List, type ListHandle } from '#/ui/page/List';
+import { Text } from '#/ui/text/Text';
 import { PartColumns } from './PartColumns';
 
 const HEIGHT = 100;

@@ -2,7 +2,7 @@ import { type ReactElement, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDeviceHeight, getRealSize } from '#/core/device/size';
 import type { NeedSection } from '#/features/inquiries/needSections';
-import { List, type ListHandle } from '#/ui/List';
+import { List, type ListHandle } from '#/ui/page/List';
 import { cardAtTop, cardsWithin, startsOf } from './cardLayout';
 import { PartIndex, type PartIndexHandle, type PartIndexLook } from './PartIndex';
 

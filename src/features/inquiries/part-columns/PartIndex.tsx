@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { NeedSection } from '#/features/inquiries/needSections';
-import { List, type ListHandle } from '#/ui/List';
+import { List, type ListHandle } from '#/ui/page/List';
 import { startsOf } from './cardLayout';
 import { createHighlight } from './highlight';
 import { IndexDay, IndexEntry } from './IndexEntry';

@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor } from '#/theme/palette';
 import { AddressImage } from '#/theme/pictures';
-import { List } from '#/ui/List';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { List } from '#/ui/page/List';
+import { Text } from '#/ui/text/Text';
 import type { ChoiceChange } from './quoteChoice';
 
 type Props = { changes: ChoiceChange[]; onClose: () => void };

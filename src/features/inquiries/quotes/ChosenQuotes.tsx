@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { PositionBadge } from '#/features/identification/PositionBadge';
 import type { QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { HighlightText } from '#/ui/HighlightText';
-import { List, type ListHandle } from '#/ui/List';
-import { Text } from '#/ui/Text';
-import { ZuPrice } from '#/ui/ZuPrice';
-import { ZuStepper } from '#/ui/ZuStepper';
+import { ZuStepper } from '#/ui/fields/ZuStepper';
+import { List, type ListHandle } from '#/ui/page/List';
+import { HighlightText } from '#/ui/text/HighlightText';
+import { PositionBadge } from '#/ui/text/PositionBadge';
+import { Text } from '#/ui/text/Text';
+import { ZuPrice } from '#/ui/text/ZuPrice';
 import { StockLine } from './StockLine';
 
 export type ChangeQuantity = (quote: QuotePriceItem, quantity: number) => void;

@@ -3,7 +3,7 @@ import { getRealSize } from '#/core/device/size';
 import { formatDateMonDayHourMini } from '#/core/format/dates';
 import { IInquiryStatus, type QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
 import { TextColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 
 type Props = Pick<QuotesPriceDetail, 'intentionInquiryStatusId' | 'expiredStamp'>;
 

@@ -6,7 +6,7 @@ import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartCardHeader } from '#/features/inquiries/part-columns/PartCardHeader';
 import { IQuoteStatus, type QualityPrice, type QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 import { GAP, hasQualities, NO_QUOTES_HEIGHT, QUALITY_GAP, QUALITY_HEIGHT, SCARCE_HEIGHT } from './cardHeight';
 import { quotesOf } from './quoteChoice';
 import { isSoldOut } from './quoteStock';

@@ -6,7 +6,7 @@ import { ChosenSheet } from '#/features/inquiries/ChosenSheet';
 import type { QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor } from '#/theme/palette';
-import { ZuPrice } from '#/ui/ZuPrice';
+import { ZuPrice } from '#/ui/text/ZuPrice';
 import { type ChangeQuantity, ChosenQuotes } from './ChosenQuotes';
 import type { SelectSummary } from './quoteChoice';
 import { useKeyboardUp } from './useKeyboardUp';

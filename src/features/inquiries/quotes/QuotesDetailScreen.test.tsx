@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
 import type { QuoteHandOver } from '#/features/inquiries/quoteRecords';
+import { samplePurchaseInquiries } from '#preview/platform/inquiries/sampleInquiries';
 import { ok, refused } from '#preview/platform/routing';
-import { samplePurchaseInquiries } from '#preview/platform/sampleInquiries';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
 import { pass, playTime } from '#preview/testing/user';

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
 import { TextColor } from '#/theme/palette';
-import { Gradient } from '#/ui/Gradient';
-import { Text } from '#/ui/Text';
+import { Gradient } from '#/ui/pictures/Gradient';
+import { Text } from '#/ui/text/Text';
 
 const looks = {
   UNQUOTE: { text: '报价中', colors: ['#FF8E2E', '#FE783A'] },

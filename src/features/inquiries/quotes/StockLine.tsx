@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { TextColor } from '#/theme/palette';
-import { Text } from '#/ui/Text';
+import { Text } from '#/ui/text/Text';
 import { isSoldOut, stockOf } from './quoteStock';
 
 type Props = {

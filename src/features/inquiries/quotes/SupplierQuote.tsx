@@ -4,9 +4,9 @@ import type { QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
-import { ZuPrice } from '#/ui/ZuPrice';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { ZuPrice } from '#/ui/text/ZuPrice';
 import { quoteHeight } from './cardHeight';
 import { StockLine } from './StockLine';
 

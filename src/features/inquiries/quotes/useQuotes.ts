@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import type { PurchaseInquiryId } from '#/features/identification/inquiryIds';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { getInquityDetailSections, type NeedSection, type QuoteRow } from '#/features/inquiries/needSections';
 import { getQuotesPriceDetail } from '#/features/inquiries/purchaseInquiryService';
 import type { QuotePriceItem, QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
+import type { PurchaseInquiryId } from '#/services/inquiryIds';
 import { type Choice, changeQuantity, isExpired, keepChoice, toggleQuote } from './quoteChoice';
 import { isSoldOut } from './quoteStock';
 

@@ -3,7 +3,7 @@ import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
-import { useIsOpen } from '#/core/navigation/useIsOpen';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { publishInquiry } from '#/features/inquiries/purchaseInquiryService';
 import type { QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
 import { toReInquiry } from './toReInquiry';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
+import { samplePriceInquiries } from '#preview/platform/inquiries/sampleInquiries';
 import { ok, refused } from '#preview/platform/routing';
-import { samplePriceInquiries } from '#preview/platform/sampleInquiries';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';

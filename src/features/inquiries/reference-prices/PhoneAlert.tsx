@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { getContactNumber, makePhoneCall } from '#/core/host/phoneCalls';
-import { ZuAlert } from '#/ui/ZuAlert';
+import { ZuAlert } from '#/ui/dialogs/ZuAlert';
 
 /** The way to buy parts of a car that isn't known by its VIN: a call. */
 export const PhoneAlert = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => {

@@ -5,8 +5,8 @@ import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartCardHeader } from '#/features/inquiries/part-columns/PartCardHeader';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
-import { Text } from '#/ui/Text';
-import { Touchable } from '#/ui/Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 import { GAP, qualityHeight, SCARCE_HEIGHT } from './cardHeight';
 import { type ChoiceRow, hasPrices, type OfferedQuality } from './priceChoice';
 

@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { toYuan } from '#/core/format/money';
-import { PositionBadge } from '#/features/identification/PositionBadge';
 import { ChosenCount } from '#/features/inquiries/ChosenCount';
 import { ChosenSheet } from '#/features/inquiries/ChosenSheet';
 import { PriceRange } from '#/features/inquiries/PriceRange';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { HighlightText } from '#/ui/HighlightText';
-import { List } from '#/ui/List';
-import { Text } from '#/ui/Text';
+import { List } from '#/ui/page/List';
+import { HighlightText } from '#/ui/text/HighlightText';
+import { PositionBadge } from '#/ui/text/PositionBadge';
+import { Text } from '#/ui/text/Text';
 import { type ChoiceRow, isChosen, type SelectedInfo } from './priceChoice';
 
 type Props = {

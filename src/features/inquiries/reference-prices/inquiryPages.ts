@@ -5,8 +5,8 @@ import { Toast } from '#/core/host/Toast';
 import { navigateToTabs } from '#/core/navigation/hostTabs';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
-import type { PriceInquiryId, PurchaseInquiryId } from '#/features/identification/inquiryIds';
 import type { InquiryPriceDetail } from '#/features/inquiries/priceRecords';
+import type { PriceInquiryId, PurchaseInquiryId } from '#/services/inquiryIds';
 
 /** The suppliers' quotes. An open quotes page is told to load them again. */
 export const tohasInquiryPage = (intentionInquiryId?: PurchaseInquiryId | null, fromType?: string) => {

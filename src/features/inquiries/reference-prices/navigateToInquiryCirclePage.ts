@@ -1,7 +1,7 @@
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { Navigation } from '#/core/navigation/Navigation';
 import { carTitle, getCarModel } from '#/features/identification/epcService';
-import type { PriceInquiryId } from '#/features/identification/inquiryIds';
+import type { PriceInquiryId } from '#/services/inquiryIds';
 
 /** Opens the host's parts circle page, where more parts are picked for an inquiry. It fails when the car isn't found. */
 export const navigateToInquiryCirclePage = async (

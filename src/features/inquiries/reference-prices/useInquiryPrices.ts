@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { useSubmit } from '#/core/async/useSubmit';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
@@ -10,11 +9,12 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { needsData } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { runAsync } from '#/core/http/runAsync';
-import { getCompanyIds } from '#/features/identification/companyIds';
-import type { PriceInquiryId, PurchaseInquiryId } from '#/features/identification/inquiryIds';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { getPriceDetailSections, type NeedSection } from '#/features/inquiries/needSections';
 import type { InquiryPriceDetail } from '#/features/inquiries/priceRecords';
 import { freshInquiryPriceList, getInquiryPriceDetail } from '#/features/inquiries/purchaseInquiryService';
+import { getCompanyIds } from '#/services/companyIds';
+import type { PriceInquiryId, PurchaseInquiryId } from '#/services/inquiryIds';
 import { afterPublishing, type ChoiceRow, keepChoices, toggleQuality, toggleScarce } from './priceChoice';
 
 type Shown = { detail: InquiryPriceDetail; needList: NeedSection[]; rows: ChoiceRow[] };

@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { ViewColor } from '#/theme/palette';
-import { Text } from '../../Text';
-import { Touchable } from '../../Touchable';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 
 export type PlateCellStyles = {
   cellStyle?: StyleProp<ViewStyle>;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { RNToRNEvent } from '#/core/events/RNToRNEvent';
-import { useDeviceEvent } from '#/core/events/useDeviceEvent';
-import type { KeyboardFaceProps } from '../KeyBoard';
-import { BackSpaceCell, KeyboardCellRow, OperationCell } from '../KeyboardCell';
-import { KeyboardFace } from '../KeyboardFace';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import type { KeyboardFaceProps } from '#/ui/keyboards/KeyBoard';
+import { BackSpaceCell, KeyboardCellRow, OperationCell } from '#/ui/keyboards/KeyboardCell';
+import { KeyboardFace } from '#/ui/keyboards/KeyboardFace';
 import { PlateKeyboardType, type PlateLayout, plateLayouts, wantedLayout } from './plateLayouts';
 
 const { NORMAL, PROVINCE } = PlateKeyboardType;

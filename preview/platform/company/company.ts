@@ -1,0 +1,123 @@
+import type { NativeUserInfo } from '#/core/host/userInfo';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import type { CustomerManager, ListedCompany } from '#/services/companyService';
+import { ok, type Routes, refused } from '../routing';
+
+/** Codes and numbers of which something special comes; any other is taken. */
+export const sampleCodes = {
+  wrongVerification: '000000',
+  unknownInvitation: 'NOBODY',
+  /** The phone number of another account. */
+  takenCellphone: '13900139000',
+};
+
+const company = (companyId: string, companyName: string, legalPerson: string, legalPersonMobile = '') =>
+  ({
+    companyId,
+    companyName,
+    displayName: companyName.replace(/^.+[市区]|有限公司$/g, ''),
+    companyCode: `GZ${companyId}`,
+    legalPerson,
+    legalPersonMobile,
+  }) satisfies ListedCompany;
+
+const companies: ListedCompany[] = [
+  company('2101', '广州市天河区骏达汽车维修有限公司', '何志远', '13802012345'),
+  company('2102', '广州市番禺区大石老黄汽修 & 钣喷中心', '黄伟', '13500006688'),
+  company('2103', '佛山市南海区大沥诚信汽车服务有限公司', '欧阳建军', '020-86661234'),
+  company('2104', '深圳市宝安区车之家汽车维修有限公司', ''),
+  company('2105', '东莞市虎门镇顺达汽车维修服务有限公司', '梁'),
+];
+/** Its administrator turns everybody away. */
+export const refusingCompany = '2103';
+
+const customerManagers: CustomerManager[] = [
+  { customerManagerId: 'M501', customerManagerName: '林晓东', cellphone: '13710001000' },
+  { customerManagerId: 'M502', customerManagerName: '林小敏', cellphone: '13710002000' },
+  { customerManagerId: 'M503', customerManagerName: '郑凯', cellphone: null },
+];
+
+const text = (value: unknown) => String(value ?? '');
+
+/** How often the host has to read the user before a company's administrator has decided. */
+const READS_UNTIL_DECISION = 3;
+
+export const companyRoutes = (): Routes => {
+  // What differs from the record that the host started with.
+  let user: NativeUserInfo = {};
+  let invitationCode = '';
+  let application: { readsLeft: number; joined: NativeUserInfo | undefined } | undefined;
+
+  const apply = (joined: NativeUserInfo | undefined) => {
+    application = { readsLeft: READS_UNTIL_DECISION, joined };
+    user = { ...user, entryApplied: true, joinParty: false };
+  };
+  const decide = () => {
+    if (!application) return;
+    application.readsLeft -= 1;
+    if (application.readsLeft > 0) return;
+    user = { ...user, entryApplied: false, ...application.joined };
+    application = undefined;
+  };
+
+  return {
+    // How the host learns what has become of its user; the app has no such request.
+    'GET /host/user': () => {
+      decide();
+      return user;
+    },
+
+    'GET /public/verify_code': ({ query: { cellphone = '' } }) =>
+      /^1\d{10}$/.test(cellphone) ? ok() : refused(ErrorCode.CELLPHONE_ERROR, '手机号格式不正确'),
+    'GET /users/identify_Verification': ({ query: { verifyCode } }) =>
+      verifyCode === sampleCodes.wrongVerification ? refused(ErrorCode.VERIFICATION_CODE_ERROR, '验证码错误') : ok(),
+    'GET /users/company_by_tel': ({ query: { cellphone } }) =>
+      ok({ company: cellphone === sampleCodes.takenCellphone ? companies[0] : null }),
+    'PUT /users/update_cellphone': ({ body }) => {
+      if (body.verifyCode === sampleCodes.wrongVerification) {
+        return refused(ErrorCode.VERIFICATION_CODE_ERROR, '验证码错误');
+      }
+      user = { ...user, cellphone: text(body.cellphone), contactNumber: text(body.cellphone) };
+      return ok();
+    },
+    'GET /users/is_pilot': () => ok(true),
+    'GET /users/invitation_code': () => ok({ invitationCode }),
+    'POST /users/invitation_code': () => {
+      invitationCode = 'SD8F2K';
+      return ok({ invitationCode });
+    },
+    'GET /users/disable/reasons': () =>
+      ok({ reasons: ['维修厂已停业', '更换手机号', '不再使用本平台采购', '配件价格不合适', '其他'] }),
+    'POST /users/disable': () => ok(),
+
+    'GET /users/customer_managers': ({ query: { keyword = '' } }) =>
+      ok({ customerManagers: customerManagers.filter((manager) => manager.customerManagerName?.includes(keyword)) }),
+    'POST /companies/query_companies': ({ body }) =>
+      ok({ content: companies.filter(({ companyName }) => companyName?.includes(text(body.keywords))) }),
+    'POST /users/companies/join': ({ body }) => {
+      const { companyId, companyName } = body as ListedCompany;
+      apply(companyId === refusingCompany ? undefined : { joinParty: true, companyId, companyName: text(companyName) });
+      return ok();
+    },
+    'POST /terminal-v1/mobile/users/person/join': ({ body }) => {
+      if (body.inviteCode === sampleCodes.unknownInvitation) return { success: false };
+      apply({ joinParty: true });
+      return { success: true, userInfo: user };
+    },
+    'PUT /terminal-v1/mobile/users/cancel': () => {
+      const success = Boolean(application);
+      application = undefined;
+      user = { ...user, entryApplied: false };
+      return { success };
+    },
+    'POST /users/save_company_info': ({ body }) => {
+      const companyName = text(body.companyName);
+      if (companies.some((known) => known.companyName === companyName)) {
+        return refused(ErrorCode.JOINED_COMPANY, '该维修厂已入驻，请直接申请加入');
+      }
+      user = { ...user, joinParty: true, entryApplied: false, companyName };
+      return ok();
+    },
+    'PUT /users/_current/default_company': () => ok(),
+  };
+};

@@ -1,0 +1,146 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useBackKey } from '#/core/page/useBackKey';
+import { ViewColor } from '#/theme/palette';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { createPlace, useSystemWindow } from './systemWindow';
+import { type Movement, useMovement } from './useMovement';
+import { useSwipeDown } from './useSwipeDown';
+
+type LayerProps = Movement & {
+  children?: ReactNode;
+  /** The Android back key, or Escape. Without it the key does nothing while the dialog is open. */
+  onRequestClose?: (() => void) | undefined;
+  onPressShade?: (() => void) | undefined;
+  /** A long pull downwards; lists in the content keep their own. */
+  onSwipeDown?: (() => void) | undefined;
+  shadeStyle?: StyleProp<ViewStyle>;
+  /** Lays the content out over the whole screen. */
+  contentStyle?: StyleProp<ViewStyle>;
+  avoidKeyboard?: boolean | undefined;
+};
+
+/** Android's status bar: under the shade, in the shade's colour, or hidden. */
+type StatusBarLook = 'covered' | 'tinted' | 'hidden';
+
+export type DialogProps = LayerProps & {
+  visible: boolean;
+  /** Otherwise the dialog is a layer over the view that it stands in, not a window over everything. */
+  coverScreen?: boolean | undefined;
+  /** That of the dialog around this one unless given, so that both measure from the same corner. */
+  statusBar?: StatusBarLook | undefined;
+  testID?: string | undefined;
+};
+
+const Layer = ({
+  isOpen,
+  children,
+  onRequestClose,
+  onPressShade,
+  onSwipeDown,
+  shadeStyle,
+  contentStyle,
+  avoidKeyboard = false,
+  ...movement
+}: LayerProps & { isOpen: boolean }) => {
+  const moved = useMovement(isOpen, movement);
+  const pulled = useSwipeDown(onSwipeDown);
+  useBackKey(() => {
+    if (isOpen) onRequestClose?.();
+    return true;
+  });
+
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents={isOpen ? 'auto' : 'none'}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shadeStyle, moved.shade]}>
+        <Touchable
+          testID="shade"
+          accessible={false}
+          tabIndex={-1}
+          isPreventDouble={false}
+          onPress={onPressShade}
+          style={styles.fill}
+        />
+      </Animated.View>
+      <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={styles.fill}>
+        <Animated.View pointerEvents="box-none" style={[styles.fill, pulled.style]} {...pulled.handlers}>
+          <Animated.View
+            needsOffscreenAlphaCompositing
+            pointerEvents="box-none"
+            style={[styles.fill, contentStyle, moved.content]}
+          >
+            {children}
+          </Animated.View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+};
+
+const Surroundings = createContext({ place: createPlace(), isOpen: true, statusBar: 'tinted' as StatusBarLook });
+
+/**
+ * The frame of all that is laid over a page: shade, way in and out, status bar, back key.
+ * A dialog over an open one belongs among its children: iOS shows no two side by side.
+ */
+export const Dialog = ({ visible, coverScreen = true, statusBar, testID, ...layer }: DialogProps) => {
+  const around = useContext(Surroundings);
+  const isOpen = visible && around.isOpen;
+  const [isPresent, setPresent] = useState(isOpen);
+  const { isUp, placeInside, ...windowEvents } = useSystemWindow(isPresent && coverScreen, around.place);
+  const isDrawn = coverScreen ? isUp : isPresent;
+  if (isOpen !== isPresent && (isOpen || !isDrawn)) setPresent(isOpen);
+
+  // Most dialogs of a page never open: they cost nothing until then.
+  const [hasOpened, setOpened] = useState(isOpen);
+  if (isOpen && !hasOpened) setOpened(true);
+  if (!hasOpened) return null;
+
+  const bar = statusBar ?? around.statusBar;
+  const onHidden = () => {
+    setPresent(false);
+    layer.onHidden?.();
+  };
+  const content = isDrawn ? (
+    <Surroundings value={coverScreen ? { place: placeInside, isOpen, statusBar: bar } : { ...around, isOpen }}>
+      <Layer {...layer} isOpen={isOpen} onHidden={onHidden} />
+    </Surroundings>
+  ) : null;
+
+  if (!coverScreen) return content && <View style={[StyleSheet.absoluteFill, styles.overPage]}>{content}</View>;
+  return (
+    <Modal
+      transparent
+      visible={isUp}
+      statusBarTranslucent={bar === 'covered'}
+      onRequestClose={() => {
+        if (isOpen) layer.onRequestClose?.();
+      }}
+      testID={testID}
+      {...windowEvents}
+    >
+      {isUp && bar !== 'covered' ? (
+        <StatusBar
+          backgroundColor={StyleSheet.flatten([styles.shade, layer.shadeStyle]).backgroundColor}
+          {...(bar === 'hidden' && { hidden: true })}
+        />
+      ) : null}
+      {content}
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  overPage: { zIndex: 1000 },
+  shade: { backgroundColor: ViewColor.MODAL_VIEW_OVER },
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { CONSTAN_DATA_LOADING } from '#/core/constants/texts';
+import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
+import { SafeAreaContainer } from './SafeAreaContainer';
+import { ZuNavigation, type ZuNavigationProps } from './ZuNavigation';
+
+const states = {
+  loading: { emptyImgKey: 'queltoLoading', title: CONSTAN_DATA_LOADING },
+  error: { emptyImgKey: 'queltoError', title: '网络好像出了点问题', btnText: '点击刷新' },
+  empty: {},
+} as const;
+
+type Props = {
+  title?: string;
+  navigation: ZuNavigationProps['navigation'];
+  /** Laid over the title and the navigation above. */
+  navigationProps?: Partial<ZuNavigationProps>;
+  isLoading?: boolean;
+  isError?: boolean;
+  isEmpty?: boolean;
+  /** The text of whichever state shows. */
+  emptyDesc?: string;
+  refresh?: () => void;
+  children?: ReactNode;
+};
+
+/** A plain page: its title bar, and below it the content or the state that stands in for it. */
+export const PageWrapper = ({
+  title,
+  navigation,
+  navigationProps,
+  isLoading = false,
+  isError = false,
+  isEmpty = false,
+  emptyDesc,
+  refresh,
+  children,
+}: Props) => {
+  const state = (isLoading && 'loading') || (isError && 'error') || (isEmpty && 'empty');
+  return (
+    <SafeAreaContainer>
+      <ZuNavigation navigation={navigation} navigationTitle={title} {...navigationProps} />
+      {state ? (
+        <ZuEmptyV2
+          key={state}
+          {...states[state]}
+          {...(emptyDesc !== undefined && { title: emptyDesc })}
+          onPress={refresh}
+        />
+      ) : (
+        children
+      )}
+    </SafeAreaContainer>
+  );
+};

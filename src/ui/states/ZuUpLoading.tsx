@@ -1,0 +1,41 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { Text } from '#/ui/text/Text';
+
+type Props = {
+  showLoading?: boolean;
+  hasMoreData?: boolean;
+  color?: string;
+  loadSize?: 'small' | 'large';
+  loadText?: string;
+  endText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Under the last row of a list in pages: more is on its way, or this was all. */
+export const ZuUpLoading = ({
+  showLoading = true,
+  hasMoreData = true,
+  color = '#999',
+  loadSize = 'small',
+  loadText = '加载中...',
+  endText = '- 您已到达页面底部 -',
+  containerStyle,
+}: Props) => {
+  if (!showLoading) return null;
+  const line = <View style={[styles.line, { backgroundColor: color }]} />;
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {hasMoreData ? <ActivityIndicator size={loadSize} color={color} style={styles.spinner} /> : line}
+      <Text style={[styles.text, { color }]}>{hasMoreData ? loadText : endText}</Text>
+      {hasMoreData ? null : line}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: getRealSize(60), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  spinner: { marginRight: getRealSize(10) },
+  text: { marginHorizontal: getRealSize(10), fontSize: getRealSize(22) },
+  line: { width: getRealSize(24), height: StyleSheet.hairlineWidth },
+});
