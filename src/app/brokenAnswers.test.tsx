@@ -8,6 +8,7 @@ import { ok } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { testPlatform, toasts } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
+import { navigators } from './navigators';
 
 playTime();
 
@@ -66,7 +67,7 @@ describe.each(spoils)('an answer %s', (_name, spoil) => {
       const { data, ...envelope } = body as { data: unknown };
       return { status, body: { ...envelope, data: spoilt(data, spoil) } };
     });
-    await renderScreen(name, params);
+    await renderScreen(navigators[name].screen(), name, params);
     await pass(1000);
     expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
     await actions[name]?.();
@@ -83,7 +84,7 @@ test('a quote without a price is not offered, least of all for nothing', async (
   ];
   const qualityPrices = [{ qualityId: 'Q', quoteStatus: 'QUOTE', quotePrices }];
   testPlatform.intercept(() => ({ status: 200, body: ok({ parts: [{ skuId: 'S', qualityPrices }] }) }));
-  await renderScreen('QuotesDetail', { intentionInquiryId: 'CG1' });
+  await renderScreen(navigators.QuotesDetail.screen(), 'QuotesDetail', { intentionInquiryId: 'CG1' });
   await pass();
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);
 });
@@ -91,7 +92,7 @@ test('a quote without a price is not offered, least of all for nothing', async (
 test.each([[''], [ok(null)], [ok({})], [ok('暂无')]])(
   'parts that were sent and answered with %j are not thought to have arrived',
   async (body) => {
-    await renderScreen('ConfirmParts', { parts: [{ partsName: '水箱' }] });
+    await renderScreen(navigators.ConfirmParts.screen(), 'ConfirmParts', { parts: [{ partsName: '水箱' }] });
     testPlatform.intercept(() => ({ status: 200, body }));
     await press('去查价');
     expect(toasts()).toEqual(['系统繁忙，请稍后再试~']);

@@ -5,12 +5,14 @@ import { sampleVins } from '#preview/platform/identification/sampleCars';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
+import { ConfirmPartsScreen } from './ConfirmPartsScreen';
 
 playTime();
 
 const { oneModel: vin } = sampleVins;
 
-const open = (params: ConfirmPartsParams) => renderScreen('ConfirmParts', { vin, carBrandId: 'VW', ...params });
+const open = (params: ConfirmPartsParams) =>
+  renderScreen(ConfirmPartsScreen, 'ConfirmParts', { vin, carBrandId: 'VW', ...params });
 const sent = () => testPlatform.received('POST /inquiry_price').map(({ body }) => body);
 
 /** Keeps back the answers to some requests until the test gives them free. */

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AddPartsNumScreen } from '#/features/identification/add-part-numbers/AddPartsNumScreen';
+import { EpcEntryScreen } from '#/features/identification/vin-lookup/EpcEntryScreen';
 import { specialPartNumbers } from '#preview/platform/identification/sampleParts';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
@@ -15,7 +17,7 @@ const openBrand = async (brand: string) => {
 };
 
 test('part numbers of a brand go on to be confirmed, and are offered again', async () => {
-  await renderScreen('InquiryTab');
+  await renderScreen(EpcEntryScreen, 'InquiryTab');
   await pass();
   await openBrand('丰田');
   type(`04465-02200, ${specialPartNumbers.unknown}`);
@@ -51,7 +53,7 @@ test('part numbers of a brand go on to be confirmed, and are offered again', asy
 
 test('brands that could not be loaded are asked for again where they are needed', async () => {
   testPlatform.intercept(() => noNetwork);
-  await renderScreen('InquiryTab');
+  await renderScreen(EpcEntryScreen, 'InquiryTab');
   await pass();
   await press('零件号');
   testPlatform.intercept(() => undefined);
@@ -62,7 +64,7 @@ test('brands that could not be loaded are asked for again where they are needed'
 
 test('parts for an inquiry carry its id; none, too many or a failed search hand nothing over', async () => {
   const brandInfo = { brandId: 'VW', brandName: '大众', brandLogoUrl: '' };
-  await renderScreen('AddPartNumQuery', { inquiryId: 'XJ1003', brandInfo });
+  await renderScreen(AddPartsNumScreen, 'AddPartNumQuery', { inquiryId: 'XJ1003', brandInfo });
   await press('确定');
   type('1,2,3,4,5,6');
   await pass(1000);
@@ -87,7 +89,7 @@ test('parts for an inquiry carry its id; none, too many or a failed search hand 
 test('remembered searches that can’t be read give way to a new one', async () => {
   const key = '13800138000_test_parts_search_record';
   testStorage.setItem(key, '{"broken');
-  await renderScreen('AddPartNumQuery', { inquiryId: 'XJ1003', brandInfo: { brandId: 'TOYOTA' } });
+  await renderScreen(AddPartsNumScreen, 'AddPartNumQuery', { inquiryId: 'XJ1003', brandInfo: { brandId: 'TOYOTA' } });
   type('04465-02200');
   await press('确定');
   expect(handedOver()).toHaveLength(1);

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PlateKeyboardView } from '#/ui/keyboards/plate-input/PlateKeyboardView';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { testHost, told } from '#preview/testing/seams';
+import { PlateInputScreen } from './PlateInputScreen';
 
 const ignore = () => undefined;
 const keyboard = <PlateKeyboardView onKeyPress={ignore} onDelete={ignore} />;
@@ -38,14 +39,14 @@ test.each([
   ['', 1, '京A1<<', '京A'],
   ['', 1, '京<<', ''],
 ])('the plate %j, typed into from cell %i with %j, becomes %j', async (plateNumber, place, keys, result) => {
-  await renderScreen('PlateInput', { plateNumber });
+  await renderScreen(PlateInputScreen, 'PlateInput', { plateNumber });
   tap(place);
   type(keys);
   expect(shown()).toBe(result);
 });
 
 test('keys that a busy phone hands over at once each find their cell', async () => {
-  await renderScreen('PlateInput', { plateNumber: '京A12345' });
+  await renderScreen(PlateInputScreen, 'PlateInput', { plateNumber: '京A12345' });
   tap(2);
   act(() => {
     for (const text of ['京A12345B', '京A12345BC', '京A12345B', '京A12345BD']) fireEvent.changeText(input(), text);
@@ -54,7 +55,7 @@ test('keys that a busy phone hands over at once each find their cell', async () 
 });
 
 test('a complete plate goes to the host’s page, and back goes the user', async () => {
-  await renderScreen('PlateInput');
+  await renderScreen(PlateInputScreen, 'PlateInput');
   act(() => jest.advanceTimersByTime(700));
   type('京A12345');
   fireEvent.press(screen.getByText('确定'));
@@ -63,14 +64,14 @@ test('a complete plate goes to the host’s page, and back goes the user', async
 });
 
 test.each(['京A1234', '京A 2345', ' A123456'])('%j is no plate', async (plateNumber) => {
-  await renderScreen('PlateInput', { plateNumber });
+  await renderScreen(PlateInputScreen, 'PlateInput', { plateNumber });
   fireEvent.press(screen.getByText('确定'));
   expect(told('toast')).toMatchObject([{ text: '请输入至少7位车牌号' }]);
   expect([...told('event'), ...told('pop')]).toEqual([]);
 });
 
 test('the keyboard shows the keys that the selected cell needs, also when it comes later', async () => {
-  await renderScreen('PlateInput', { plateNumber: '京A12345' });
+  await renderScreen(PlateInputScreen, 'PlateInput', { plateNumber: '京A12345' });
   tap(5);
   const first = render(keyboard);
   expect(first.getByText('Q')).toBeTruthy();

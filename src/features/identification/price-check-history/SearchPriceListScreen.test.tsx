@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, told } from '#preview/testing/seams';
+import { SearchPriceListScreen } from './SearchPriceListScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -16,7 +17,7 @@ const reload = () => act(async () => testHost.emit('REFRESH_INQUIRY_HISTORY_TAB'
 
 test('a price check opens with what its page needs to tell whether it has changed', async () => {
   answer([entry('1', { updateTime: 5, carModelName: '朗逸', vin: 'LSV1' }), entry('2'), entry('3'), entry('4')]);
-  await renderScreen('InquiryHistoryTab');
+  await renderScreen(SearchPriceListScreen, 'InquiryHistoryTab');
   expect(screen.getAllByText('VIN: -')).toHaveLength(3);
   expect(screen.queryByText('没有更多了～')).toBeNull();
   fireEvent.press(screen.getByText('朗逸'));
@@ -28,7 +29,7 @@ test('a price check opens with what its page needs to tell whether it has change
 
 test('a failed reload keeps the old list, an empty one replaces it', async () => {
   answer(['1', '2', '3', '4', '5'].map((id) => entry(id)));
-  await renderScreen('InquiryHistoryTab');
+  await renderScreen(SearchPriceListScreen, 'InquiryHistoryTab');
   expect(screen.getByText('没有更多了～')).toBeTruthy();
   testPlatform.intercept(() => noNetwork);
   await reload();
@@ -41,7 +42,7 @@ test('a failed reload keeps the old list, an empty one replaces it', async () =>
 
 test('a first load that fails is not taken for an empty history', async () => {
   testPlatform.intercept(() => noNetwork);
-  await renderScreen('InquiryHistoryTab');
+  await renderScreen(SearchPriceListScreen, 'InquiryHistoryTab');
   expect(screen.queryByText('暂无历史记录')).toBeNull();
   answer([entry('1')]);
   await act(async () => fireEvent.press(screen.getByText('点击刷新')));

@@ -3,6 +3,7 @@ import { sampleVins } from '#preview/platform/identification/sampleCars';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
+import { EpcEntryScreen } from './EpcEntryScreen';
 
 playTime();
 
@@ -14,7 +15,7 @@ const questions = () => testPlatform.received('car_models');
 const type = (vin: string) => fireEvent.changeText(screen.getByLabelText('VIN码'), vin);
 
 const openTab = async () => {
-  await renderScreen('InquiryTab');
+  await renderScreen(EpcEntryScreen, 'InquiryTab');
   await pass();
 };
 

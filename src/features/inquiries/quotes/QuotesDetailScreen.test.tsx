@@ -6,12 +6,13 @@ import { ok, refused } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
 import { pass, playTime } from '#preview/testing/user';
+import { QuotesDetailScreen } from './QuotesDetailScreen';
 
 playTime();
 
 const { quoted, expired, ordered, changing } = samplePurchaseInquiries;
 const open = async (intentionInquiryId: string, params = {}) => {
-  const page = await renderScreen('QuotesDetail', { intentionInquiryId, ...params });
+  const page = await renderScreen(QuotesDetailScreen, 'QuotesDetail', { intentionInquiryId, ...params });
   await pass(1000);
   return page;
 };

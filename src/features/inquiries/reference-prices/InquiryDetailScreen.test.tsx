@@ -5,10 +5,12 @@ import { ok, refused } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
+import { InquiryDetailScreen } from './InquiryDetailScreen';
 
 playTime();
 
-const open = (inquiryId: string, params = {}) => renderScreen('InquiryDetail', { inquiryId, ...params });
+const open = (inquiryId: string, params = {}) =>
+  renderScreen(InquiryDetailScreen, 'InquiryDetail', { inquiryId, ...params });
 const choose = async (index: number) => {
   fireEvent.press(screen.getAllByRole('checkbox', { disabled: false })[index] as never);
   await pass();
