@@ -5,6 +5,7 @@ import path from 'node:path';
 import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { modulesAtStart } from './bench/startup.mjs';
+import { weightsOf } from './bench/weights.mjs';
 import { bundle } from './bundle.mjs';
 import { ensureBrowser, root } from './machine.mjs';
 
@@ -13,10 +14,7 @@ const output = await mkdtemp(path.join(tmpdir(), 'bench-'));
 const bareEntry = 'tools/bench/bare.tsx';
 
 const modulesRun = async (entry) => (await modulesAtStart(entry)).length;
-const bytecode = async (entry, name) => {
-  const { bytes } = await bundle('android', { entry, output: path.join(output, name) });
-  return bytes / 1024;
-};
+const bytecode = (entry, name) => bundle('android', { entry, output: path.join(output, name) });
 
 /** The preview, with the bare page and the clock beside the app. */
 const servePreview = async () => {
@@ -67,7 +65,9 @@ const measureInBrowser = async () => {
 };
 
 const modules = [await modulesRun('index.js'), await modulesRun(bareEntry)];
-const kilobytes = [await bytecode('index.js', 'app'), await bytecode(bareEntry, 'bare')];
+const bundles = [await bytecode('index.js', 'app'), await bytecode(bareEntry, 'bare')];
+const kilobytes = bundles.map(({ bytes }) => bytes / 1024);
+const heaviest = (await weightsOf(bundles[0].file)).slice(0, 12);
 const { opening, typing } = await measureInBrowser();
 await rm(output, { recursive: true, force: true });
 
@@ -82,3 +82,6 @@ for (const [name, [app, bare], digits] of figures) {
   const cells = [app.toFixed(digits), bare.toFixed(digits), (app / bare).toFixed(2)];
   console.log(name.padEnd(40) + cells.map((cell) => cell.padStart(9)).join(''));
 }
+
+console.log('\nheaviest in the app, KB of code');
+for (const [name, weight] of heaviest) console.log(name.padEnd(40) + weight.toFixed(0).padStart(9));

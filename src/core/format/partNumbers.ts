@@ -1,4 +1,4 @@
-import { uniq } from 'es-toolkit';
+import { uniq } from 'es-toolkit/array/uniq';
 import { filterEmojiNew } from './emoji';
 import { PatternMap } from './patterns';
 

@@ -1,4 +1,4 @@
-import { isPlainObject } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { emojiSequence } from './emoji';
 
 /** What typed and pasted texts are held against. The patterns with the flag "g" are for finding every match. */

@@ -1,4 +1,4 @@
-import { isPlainObject } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { type DateText, readInstant } from './instants';
 import { leadingNumber } from './numbers';
 

@@ -1,4 +1,4 @@
-import { escape as escapeHtml } from 'es-toolkit';
+import { escape as escapeHtml } from 'es-toolkit/string/escape';
 import { filterAllEmoji } from './emoji';
 
 /** The part number without white space; "-" when nothing is left. */

@@ -1,4 +1,4 @@
-import { isPlainObject } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** Whether there is nothing in it: no text, no members, no number. Zero, true and false are something. */

@@ -1,4 +1,4 @@
-import { isPlainObject } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { Reader } from '#/core/format/readers';
 import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';

@@ -1,4 +1,4 @@
-import { isPlainObject } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { listOf, or, recordOf, text } from '#/core/format/readers';
 import { getLocalDataKey, NativeStorage } from '#/core/host/storage';
 import { type NeededPart, neededPart } from '#/features/identification/NeededPart';

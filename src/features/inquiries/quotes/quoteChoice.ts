@@ -1,4 +1,4 @@
-import { unionBy } from 'es-toolkit';
+import { unionBy } from 'es-toolkit/array/unionBy';
 import { type Cents, formatCents, sumCents, toCents } from '#/core/format/money';
 import {
   IInquiryStatus,

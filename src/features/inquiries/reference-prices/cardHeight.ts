@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { getRealSize } from '#/core/device/size';
 import { getHeaderHeight } from '#/features/inquiries/part-columns/PartCardHeader';
 import { type ChoiceRow, hasPrices, type OfferedQuality } from './priceChoice';
