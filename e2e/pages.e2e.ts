@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
 import { test } from './test';
 
@@ -33,4 +34,24 @@ test('a page that was covered comes back as it was, typed into and scrolled', as
   await back();
   assert.equal(await shown(), 'AddPartNumQuery');
   assert.deepEqual(await readField(), before);
+});
+
+test('a page picked beside the phone opens as soon as the phone is there', async ({ context, address }) => {
+  const page = await context.newPage();
+  let isPicked = false;
+  await context.route('**/phone.html*', async (route) => {
+    while (!isPicked) await sleep(20);
+    await route.continue();
+  });
+  await page.goto(address, { waitUntil: 'commit' });
+  for (const [platform, title] of [
+    ['Android', '配件参考价'],
+    ['iOS', '采购询价'],
+  ] as const) {
+    isPicked = false;
+    await page.getByRole('button', { name: platform }).click();
+    await page.getByRole('button', { name: title }).click();
+    isPicked = true;
+    await page.frameLocator('iframe').getByRole('heading', { name: title }).waitFor();
+  }
 });

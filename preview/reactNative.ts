@@ -5,6 +5,7 @@ import {
   type ViewProps,
   FlatList as WebFlatList,
   Linking as WebLinking,
+  PixelRatio as WebPixelRatio,
   Platform as WebPlatform,
   StatusBar as WebStatusBar,
   TextInput as WebTextInput,
@@ -28,6 +29,9 @@ export const Platform = {
   select: <Value>(choices: Partial<Record<string, Value>>) =>
     choices[phone.platform] ?? choices.native ?? choices.default,
 };
+
+/** A phone has at least two pixels to a unit: on a coarser screen, the thinnest lines would be rounded away. */
+export const PixelRatio = Object.assign(WebPixelRatio, { get: () => Math.max(2, window.devicePixelRatio) });
 
 export const findNodeHandle = tagOf;
 

@@ -153,11 +153,11 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
   const core = {
     ECAction: {
       performWithUri: (uri) => {
-        record('navigate', { uri, ...readRoute(uri) });
+        record('navigate', { ...readRoute(uri), uri });
         open(uri, state.pages);
       },
       replaceWithUri: (uri) => {
-        record('replace', { uri, ...readRoute(uri) });
+        record('replace', { ...readRoute(uri), uri });
         open(uri, state.pages.slice(0, -1));
       },
       pop: (count, animated) => {
@@ -282,7 +282,7 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
       answers.set(key, [...(answers.get(key) ?? []), value]);
     },
     open: (uri: string) => {
-      record('open', { uri });
+      record('open', { ...readRoute(uri), uri });
       open(uri, state.pages);
     },
     selectTab: (tab: number) => show({ tab }),

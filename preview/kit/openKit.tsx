@@ -14,6 +14,18 @@ import './kit.css';
 const files = import.meta.glob<Record<string, Section>>('./sections/*.tsx', { eager: true });
 const sections = Object.values(files).flatMap((file) => Object.values(file));
 
+const WIDEST_PHONE = 480;
+
+const Names = ({ target }: { target?: string }) => (
+  <nav>
+    {sections.map(({ title }) => (
+      <a key={title} href={`#${title}`} target={target}>
+        {title}
+      </a>
+    ))}
+  </nav>
+);
+
 /** Every component of the kit in all its states, at phone width. */
 const Kit = () => {
   // The browser looked for the named section before there was any.
@@ -23,13 +35,7 @@ const Kit = () => {
 
   return (
     <main>
-      <nav>
-        {sections.map(({ title }) => (
-          <a key={title} href={`#${title}`}>
-            {title}
-          </a>
-        ))}
-      </nav>
+      {window === window.top && <Names />}
       {sections.map(({ title, states }) => (
         <section key={title} id={title}>
           <h2>{title}</h2>
@@ -47,6 +53,14 @@ const Kit = () => {
   );
 };
 
+/** Sizes follow the window. In one that is wider than a phone, the catalogue lies in a frame that is not. */
+const WideKit = () => (
+  <div className="wide">
+    <Names target="kit" />
+    <iframe name="kit" title="组件目录" src={location.href} />
+  </div>
+);
+
 // To its dialogs the catalogue is a page: they hear the Android back key as they do on the phone.
 const page = { routeName: 'kit', isOpen: true };
 enterPage(page);
@@ -57,7 +71,5 @@ AppRegistry.registerComponent('CustomKeyboard', () => CustomKeyboard);
 const container = document.getElementById('kit');
 if (container)
   createRoot(container).render(
-    <PageContext value={page}>
-      <Kit />
-    </PageContext>,
+    <PageContext value={page}>{window.innerWidth > WIDEST_PHONE ? <WideKit /> : <Kit />}</PageContext>,
   );

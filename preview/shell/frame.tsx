@@ -1,36 +1,48 @@
 import { useEffect, useRef, useState } from 'react';
 import { createRoot } from 'react-dom/client';
-import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
 import type { LogEntry } from '../host/createHost';
-import { startUri } from './startLinks';
+import { StartLinks } from './StartLinks';
 import './frame.css';
 
-const routeNames = Object.keys({ ...RouteNames, ...ExtraRouteNames });
 const platforms = { android: 'Android', ios: 'iOS' };
 
 const LogLine = ({ entry: { id: _id, kind, ...values } }: { entry: LogEntry }) => (
-  <li>
-    <b>{kind}</b> {JSON.stringify(values)}
-  </li>
+  <details>
+    <summary>
+      <b>{kind}</b> {JSON.stringify(values)}
+    </summary>
+    <pre>{JSON.stringify(values, null, 2)}</pre>
+  </details>
 );
 
 /** The phone in its frame, with all that crosses the host's boundary beside it. */
 const Frame = () => {
   const phone = useRef<HTMLIFrameElement>(null);
+  /** The page that was asked for while the phone was still loading. */
+  const awaited = useRef<string>(undefined);
   const [platform, setPlatform] = useState('android');
   const [delay, setDelay] = useState(0);
   const [log, setLog] = useState<LogEntry[]>([]);
   const [userName, setUserName] = useState('');
+  const [unbuilt, setUnbuilt] = useState<Record<string, string>>({});
   const preview = () => phone.current?.contentWindow?.preview;
+
+  const open = (uri: string) => {
+    awaited.current = preview() ? undefined : uri;
+    preview()?.open(uri);
+  };
 
   const follow = () => {
     const followed = preview();
+    if (!followed) return;
     const read = () => {
-      setLog([...(followed?.log ?? [])].reverse());
-      setUserName([followed?.user.userName, followed?.user.companyName].filter(Boolean).join(' · '));
+      setLog([...followed.log].reverse());
+      setUserName([followed.user.userName, followed.user.companyName].filter(Boolean).join(' · '));
     };
-    followed?.subscribe(read);
+    followed.subscribe(read);
     read();
+    setUnbuilt(followed.unbuilt);
+    if (awaited.current) open(awaited.current);
   };
 
   useEffect(() => {
@@ -54,25 +66,18 @@ const Frame = () => {
             慢网络
           </button>
         </div>
-        <h2>页面</h2>
-        <div className="links">
-          {routeNames.map((name) => (
-            <button key={name} type="button" onClick={() => preview()?.open(startUri(name))}>
-              {name}
-            </button>
-          ))}
-        </div>
+        <StartLinks unbuilt={unbuilt} onOpen={open} />
       </section>
       <div className="device">
         <iframe key={platform} ref={phone} title="手机" src={`/phone.html?platform=${platform}`} onLoad={follow} />
       </div>
       <section>
         <h2>{userName}</h2>
-        <ul className="log">
+        <div className="log">
           {log.map((entry) => (
             <LogLine key={entry.id} entry={entry} />
           ))}
-        </ul>
+        </div>
       </section>
     </main>
   );

@@ -3,12 +3,12 @@ import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import { createPlatform } from '#preview/platform/createPlatform';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
-import { samplePriceInquiries, samplePurchaseInquiries } from '#preview/platform/inquiries/sampleInquiries';
 import { ok } from '#preview/platform/routing';
+import { samplePages } from '#preview/samplePages';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { testPlatform, toasts } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
-import { navigators } from './navigators';
+import { getNavigationRouterNames, navigators } from './navigators';
 
 playTime();
 
@@ -35,15 +35,18 @@ const spoils: [string, Spoil][] = [
   ['with holes in its lists', { list: (items) => [null, ...items, '暂无'] }],
 ];
 
-const pages: [RouteName, RouteParams, seen: RegExp][] = [
-  ['InquiryTab', {}, /^VIN码$/],
-  ['InquiryHistoryTab', {}, /^VIN: /],
-  ['PartNumSearchResult', { brandId: 'TOYOTA', oeCode: '04465-02200' }, /^4S价格：/],
-  ['ConfirmParts', { vin: sampleVins.oneModel, parts: [null, { partsName: '水箱' }, { partsName: 5 }] }, /^水箱$/],
-  ['InquiryDetail', { inquiryId: samplePriceInquiries.twoDays }, /^4S参考价/],
-  ['PlateInput', { plateNumber: 5 }, /^车牌号$/],
-  ['QuotesDetail', { intentionInquiryId: samplePurchaseInquiries.quoted }, /^4S参考价/],
-];
+const builtPages = getNavigationRouterNames().filter((name) => !navigators[name].unbuilt);
+
+const sampleOf = (wanted: RouteName) => {
+  for (const page of Object.values(samplePages).flat()) if (page.name === wanted) return page;
+  throw new Error(`${wanted} is built: tell preview/samplePages.ts what it opens with and what is always seen of it`);
+};
+
+/** Parameters that are as broken as the answers. */
+const brokenParams: Partial<Record<RouteName, RouteParams>> = {
+  ConfirmParts: { parts: [null, { partsName: '水箱' }, { partsName: 5 }] },
+  PlateInput: { plateNumber: 5 },
+};
 
 /** What brings further answers onto a page. */
 const actions: Partial<Record<RouteName, () => Promise<void>>> = {
@@ -60,14 +63,15 @@ const actions: Partial<Record<RouteName, () => Promise<void>>> = {
 };
 
 describe.each(spoils)('an answer %s', (_name, spoil) => {
-  test.each(pages)('leaves %s with what it has', async (name, params, seen) => {
+  test.each(builtPages)('leaves %s with what it has', async (name) => {
+    const { params, seen } = sampleOf(name);
     const platform = createPlatform();
     testPlatform.intercept((request) => {
       const { status, body } = platform.answer(request);
       const { data, ...envelope } = body as { data: unknown };
       return { status, body: { ...envelope, data: spoilt(data, spoil) } };
     });
-    await renderScreen(navigators[name].screen(), name, params);
+    await renderScreen(navigators[name].screen(), name, { ...params, ...brokenParams[name] });
     await pass(1000);
     expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
     await actions[name]?.();
@@ -95,6 +99,6 @@ test.each([[''], [ok(null)], [ok({})], [ok('暂无')]])(
     await renderScreen(navigators.ConfirmParts.screen(), 'ConfirmParts', { parts: [{ partsName: '水箱' }] });
     testPlatform.intercept(() => ({ status: 200, body }));
     await press('去查价');
-    expect(toasts()).toEqual(['系统繁忙，请稍后再试~']);
+    expect(toasts()).toEqual(['没有收到平台答复，请再点一次，不会重复提交']);
   },
 );

@@ -1,0 +1,93 @@
+import type { RouteName } from '#/core/navigation/routeNames';
+import type { RouteParams } from '#/core/navigation/routeUri';
+import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
+import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquiries/sampleInquiries';
+
+export type SamplePage = {
+  title: string;
+  /** What there is to see or to try. */
+  hint: string;
+  params?: RouteParams;
+} & (
+  | {
+      name: RouteName;
+      /** A text that the page shows whatever the platform leaves out. */
+      seen: RegExp;
+    }
+  | { name: 'jyinquiry/circle'; kind: 'native' }
+);
+
+const vin = sampleVins.oneModel;
+const [car] = carModelsOf(vin);
+
+/** Every page that stands, by what a garage does there, and what it is opened with to look at it. */
+export const samplePages: Record<string, SamplePage[]> = {
+  从车到报价: [
+    { name: 'InquiryTab', title: '找车', hint: `输入 ${vin}，或扫码`, seen: /^VIN码$/ },
+    {
+      name: 'jyinquiry/circle',
+      kind: 'native',
+      title: '选择配件',
+      hint: '这一页由宿主 App 提供',
+      params: { vinCode: vin, name: car?.saleModelName, vinCarModel: car },
+    },
+    {
+      name: 'ConfirmParts',
+      title: '配件确认',
+      hint: '有的配件还要选出是哪一个',
+      params: {
+        vin,
+        carBrandId: car?.carBrandCode,
+        carBrandName: car?.carBrandName,
+        carModelId: car?.saleModelCode,
+        carModelName: car?.saleModelName,
+        parts: [
+          { partsName: '前刹车片' },
+          { partsName: '前大灯' },
+          { partsName: '机油滤清器' },
+          { partsName: '后桥总成', isStandard: true },
+          { partsName: '水箱', oeCode: '5QD164400B' },
+          { partsName: '右侧后视镜的镜片和外壳' },
+        ],
+      },
+      seen: /^水箱$/,
+    },
+    {
+      name: 'InquiryDetail',
+      title: '配件参考价',
+      hint: '选好品质，向供应商询价',
+      params: { inquiryId: samplePriceInquiries.twoDays },
+      seen: /^4S参考价/,
+    },
+    {
+      name: 'QuotesDetail',
+      title: '采购询价',
+      hint: '比较供应商的报价，选中后下单',
+      params: { intentionInquiryId: samplePurchaseInquiries.quoted },
+      seen: /^4S参考价/,
+    },
+  ],
+  零件号: [
+    {
+      name: 'AddPartNumQuery',
+      title: '输入零件号',
+      hint: '粘贴一段文字，如 水箱5QD164400B',
+      params: {
+        inquiryId: samplePriceInquiries.fromPartNumbers,
+        brandInfo: { brandId: 'VW', brandName: '大众', brandLogoUrl: brandLogo('VW') },
+      },
+      seen: /^大众$/,
+    },
+    {
+      name: 'PartNumSearchResult',
+      title: '适用车型',
+      hint: '一个零件号用在哪些车上',
+      params: { brandId: 'TOYOTA', oeCode: '04465-02200' },
+      seen: /^4S价格：/,
+    },
+  ],
+  其他: [
+    { name: 'InquiryHistoryTab', title: '查价记录', hint: '查过价的车和配件', seen: /^VIN: / },
+    { name: 'PlateInput', title: '输入车牌', hint: '专用的车牌键盘', seen: /^车牌号$/ },
+  ],
+};

@@ -1,0 +1,44 @@
+import { buildRouteUri, type RouteKind, type RouteParams } from '#/core/navigation/routeUri';
+import { tabGroups } from '../host/routes';
+import { samplePages } from '../samplePages';
+
+/** Where a link leads: a tab is shown among its tabs, any other page above them. */
+const uriOf = ({ name, params = {}, kind }: { name: string; params?: RouteParams; kind?: RouteKind }) => {
+  for (const { page, tabs } of tabGroups) {
+    const tabIndex = tabs.findIndex((tab) => tab.routeName === name);
+    if (tabIndex >= 0) return buildRouteUri(page, { tabIndex }, 'native');
+  }
+  return buildRouteUri(name, params, kind);
+};
+
+type Props = {
+  /** The titles of the pages that are not built yet, by their names. */
+  unbuilt: Record<string, string>;
+  onOpen: (uri: string) => void;
+};
+
+/** What there is to try on the phone. */
+export const StartLinks = ({ unbuilt, onOpen }: Props) => (
+  <nav className="links">
+    {Object.entries(samplePages).map(([area, pages]) => (
+      <section key={area}>
+        <h2>{area}</h2>
+        {pages.map((page) => (
+          <button key={page.name} type="button" title={page.name} onClick={() => onOpen(uriOf(page))}>
+            {page.title}
+            <small>{page.hint}</small>
+          </button>
+        ))}
+      </section>
+    ))}
+    <details>
+      <summary>未建（{Object.keys(unbuilt).length}）</summary>
+      {Object.entries(unbuilt).map(([name, title]) => (
+        <button key={name} type="button" onClick={() => onOpen(uriOf({ name }))}>
+          {title}
+          <small>{name}</small>
+        </button>
+      ))}
+    </details>
+  </nav>
+);
