@@ -61,6 +61,8 @@ const createTestPlatform = () => {
   let platform = createPlatform();
   let intercept: (request: Received) => Interception = () => undefined;
   let requests: Received[] = [];
+  /** Part of a request that is carried out, but whose answer never arrives. */
+  let unanswered: string | undefined;
 
   const adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
     const url = new URL(config.url ?? '', PLATFORM);
@@ -75,6 +77,10 @@ const createTestPlatform = () => {
     requests.push(request);
     const answer = (await intercept(request)) ?? platform.answer(request);
     if (answer instanceof Error) throw answer;
+    if (unanswered && `${request.method} ${request.url}`.includes(unanswered)) {
+      unanswered = undefined;
+      throw timeOut;
+    }
     const response = {
       // What the app does to an answer never reaches the platform's own records.
       data: structuredClone(answer.body),
@@ -95,11 +101,16 @@ const createTestPlatform = () => {
     intercept: (by: typeof intercept) => {
       intercept = by;
     },
+    /** Loses the answer to the next such request, as 'POST /inquiries'. */
+    loseAnswer: (part: string) => {
+      unanswered = part;
+    },
     readUser: () => platform.answer({ method: 'GET', url: '/host/user' }).body as NativeUserInfo,
     reset: () => {
       platform = createPlatform();
       intercept = () => undefined;
       requests = [];
+      unanswered = undefined;
     },
   };
 };

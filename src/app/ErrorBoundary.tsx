@@ -1,5 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { Logger } from '#/core/host/Logger';
+import { reportBug } from '#/core/host/reportBug';
 import { PageWrapper } from '#/ui/page/PageWrapper';
 
 type Props = { onBack: () => void; children: ReactNode };
@@ -14,6 +15,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     Logger.error(error.message, error, componentStack);
+    reportBug(error, componentStack ?? '');
   }
 
   override render() {

@@ -62,11 +62,19 @@ test.each([null, 'text', 5])('parameters that are %j open the page all the same'
   expect(screen.getByText(`{"protocolUri":"${uri('OrderDetail')}"}`)).toBeTruthy();
 });
 
-test('a screen that throws leaves a way back, which counts once', async () => {
+test('a screen that throws leaves a trace without what the user typed, and a way back, which counts once', async () => {
   await open(Broken);
+  expect(told('log')).toMatchObject([{ text: expect.stringMatching(/^Error\n.* at /) }]);
+  expect(told('log')[0]?.text).not.toContain('no data');
   fireEvent.press(screen.getByLabelText('返回'));
   fireEvent.press(screen.getByLabelText('返回'));
   expect(told('pop')).toHaveLength(1);
+});
+
+test('a page that is opened without an address shows its screen', async () => {
+  const Page = withNavigation(() => <Text>好了</Text>);
+  render(<Page protocolUri={null as never} />);
+  expect(screen.getByText('好了')).toBeTruthy();
 });
 
 test('a screen that threw can be tried again', async () => {

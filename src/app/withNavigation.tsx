@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { text } from '#/core/format/readers';
 import { Logger } from '#/core/host/Logger';
 import { NativeUtil } from '#/core/host/NativeUtil';
 import { type HostProperties, initialParams } from '#/core/navigation/initialParams';
@@ -10,6 +11,7 @@ import { getCurrentRouterName } from '#/core/navigation/routeUri';
 import { enterPage, type OpenPage } from '#/core/page/openPages';
 import { PageContext } from '#/core/page/PageContext';
 import { AppStore } from '#/store/AppStore';
+import { recogniseUser } from '#/store/userActions';
 import { ErrorBoundary } from './ErrorBoundary';
 import type { Screen } from './Screen';
 
@@ -33,7 +35,7 @@ export const withNavigation = (Screen: Screen, { forwardRef = true }: Options = 
     const { onRef, ...hostProperties } = props;
     const [params, setParams] = useState(() => initialParams(hostProperties));
     const [page] = useState<OpenPage>(() => ({
-      routeName: getCurrentRouterName(hostProperties.protocolUri),
+      routeName: getCurrentRouterName(text(hostProperties.protocolUri)),
       isOpen: true,
     }));
     const [closers] = useState(() => pageClosers(page));
@@ -42,6 +44,10 @@ export const withNavigation = (Screen: Screen, { forwardRef = true }: Options = 
     );
 
     useEffect(() => enterPage(page), [page]);
+    // From the first page on it is known whose data the store holds.
+    useEffect(() => {
+      AppStore.dispatch(recogniseUser());
+    }, []);
     // biome-ignore lint/correctness/useExhaustiveDependencies: the title is sent once, as the page opens
     useEffect(() => {
       sendTitle(Screen, navigation);

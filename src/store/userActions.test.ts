@@ -71,6 +71,25 @@ test('whoever signs in next finds nothing of the former user, even without netwo
   expect(getState().mallHome.location?.address).not.toBe('大源北路 88 号');
 });
 
+test.each([
+  ['addresses', 'post_addresses', () => dispatch(userActions.getOrUpdateAddress())],
+  ['certification', 'certification-status', () => dispatch(userActions.updateUserAuthenticatedStatus())],
+  ['agreements', 'agreements', () => dispatch(userActions.updateQualificationInfo())],
+])('%s that were asked for the former user are not kept for the next', async (_name, part, ask) => {
+  let release: () => void = () => undefined;
+  const signedIn = new Promise<undefined>((resolve) => {
+    release = () => resolve(undefined);
+  });
+  testPlatform.intercept(({ url }) => (url.includes(part) ? (signedIn as never) : undefined));
+  const asked = ask();
+  await waitFor(() => expect(testPlatform.received(part).length).toBeGreaterThan(0));
+  testHost.change({ user: { userLoginId: '13900139000' } });
+  release();
+  await asked;
+  expect(user()).toMatchObject({ userLoginId: '13900139000', addressList: [], qualificationInfo: {} });
+  expect(user()).not.toHaveProperty('isAuthenticated');
+});
+
 test('a host without a user counts as signed out', async () => {
   dispatch(updateUser({ logined: true }));
   testHost.change({ user: {} });

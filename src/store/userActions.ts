@@ -14,6 +14,7 @@ import {
 } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import type { HttpFailure } from '#/core/http/HttpRequest';
 import { getVelkAddressList, setDefaultAddressId as requestDefaultAddress } from '#/services/addressService';
 import { CertificateStatus, getAgreements, getAgreementsList } from '#/services/agreementService';
 import { getAuthenticationStatus, userInviteCodeJoinNewCompany } from '#/services/companyService';
@@ -26,7 +27,7 @@ import type { UserState } from './user';
  * Reads who is signed in. Whoever signs in after somebody else finds nothing of that person in the store:
  * actions that keep what the store holds when a request fails ask this first.
  */
-const recogniseUser = (): Thunk<Promise<NativeUserInfo | undefined>> => async (dispatch, getState) => {
+export const recogniseUser = (): Thunk<Promise<NativeUserInfo | undefined>> => async (dispatch, getState) => {
   const user = await readHostUser();
   const { userLoginId: known } = getState().user;
   if (user?.userLoginId && user.userLoginId !== known) {
@@ -38,6 +39,21 @@ const recogniseUser = (): Thunk<Promise<NativeUserInfo | undefined>> => async (d
   }
   return user;
 };
+
+/**
+ * Asks for data of whoever is signed in. An answer that comes after somebody else has signed in belongs to nobody any
+ * more: it counts as failed, and nothing of it may be kept.
+ */
+const ownData =
+  <Data>(request: () => Promise<Data>): Thunk<Promise<Data>> =>
+  async (dispatch) => {
+    const asking = await dispatch(recogniseUser());
+    const data = await request();
+    const present = await dispatch(recogniseUser());
+    const failure: HttpFailure = { message: 'Another user has signed in' };
+    if (present?.userLoginId !== asking?.userLoginId) throw failure;
+    return data;
+  };
 
 /** Lets the page that asked for it close first; the host then shows its sign-in. */
 export const logout = (): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -63,9 +79,8 @@ type Addresses = Pick<UserState, 'addressList' | 'defaultAddressId' | 'defaultAd
 
 /** Loads the user's addresses. What can't be loaded stays as it was last known. */
 export const getOrUpdateAddress = (): Thunk<Promise<Addresses>> => async (dispatch, getState) => {
-  await dispatch(recogniseUser());
   try {
-    const { errorCode, data } = await getVelkAddressList();
+    const { errorCode, data } = await dispatch(ownData(getVelkAddressList));
     if (errorCode !== ErrorCode.SUCCESS) throw errorCode;
     const list = data ?? [];
     const chosen = list.find(({ isDefaultAddress }) => isDefaultAddress);
@@ -92,7 +107,7 @@ export const setDefaultAddress =
   async (dispatch) => {
     Loading.show();
     // Goods go to the default address: it must not move here when the platform has refused.
-    const isSet = await requestDefaultAddress(id).then(
+    const isSet = await dispatch(ownData(() => requestDefaultAddress(id))).then(
       (answer) => Number(answer?.errorCode ?? 0) === ErrorCode.SUCCESS && answer?.success !== false,
       () => false,
     );
@@ -107,7 +122,7 @@ export const updateUserAuthenticatedStatus =
   (updatesStore = true): Thunk<Promise<{ isAuthenticated: boolean } | undefined>> =>
   async (dispatch) => {
     try {
-      const { authenticated } = await getAuthenticationStatus();
+      const { authenticated } = await dispatch(ownData(getAuthenticationStatus));
       if (typeof authenticated !== 'boolean') throw new Error('No certification status');
       const status = { isAuthenticated: authenticated };
       await writeHostUser(status);
@@ -132,17 +147,21 @@ const dataOrNothing = async <Data>(request: Promise<ApiResponse<Data>>, failureT
 
 /** Loads the company's agreements and certification state; the half that fails stays as it was last known. */
 export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(recogniseUser());
-  const [agreements, signState] = await Promise.all([
-    dataOrNothing(getAgreementsList('AGENT'), '获取公司信用评级失败'),
-    dataOrNothing(getAgreements(), '获取公司协议签署情况或询价限制次数失败'),
-  ]);
+  const request = ownData(() =>
+    Promise.all([
+      dataOrNothing(getAgreementsList('AGENT'), '获取公司信用评级失败'),
+      dataOrNothing(getAgreements(), '获取公司协议签署情况或询价限制次数失败'),
+    ]),
+  );
+  const answers = await dispatch(request).catch(() => undefined);
+  if (!answers) return;
+  const [agreements, signState] = answers;
   const known = getState().user.qualificationInfo;
-  const { certificateStatus } = signState ?? known;
+  // What is newer lies over what is older, whichever half of it came.
+  const latest = { ...known, ...agreements, ...signState };
   const qualificationInfo = {
-    ...(agreements ?? known),
-    ...(signState ?? known),
-    isQualified: certificateStatus === CertificateStatus.APPROVE,
+    ...latest,
+    isQualified: latest.certificateStatus === CertificateStatus.APPROVE,
     companyAgreementInfo: (agreements ? agreements.companyAgreementInfo?.[0] : known.companyAgreementInfo) ?? {},
   };
   dispatch(updateUser({ qualificationInfo }));
@@ -156,11 +175,8 @@ export const joinCompany =
       const user = await readHostUser();
       if (!user) throw new Error('Nobody is signed in');
       const { userLoginName } = user;
-      const { success, userInfo = {} } = await userInviteCodeJoinNewCompany({
-        isAppUser: true,
-        userLoginName,
-        inviteCode,
-      });
+      const entry = { isAppUser: true, userLoginName, inviteCode } as const;
+      const { success, userInfo = {} } = await dispatch(ownData(() => userInviteCodeJoinNewCompany(entry)));
       if (success !== true) return false;
       await writeHostUser(userInfo);
       dispatch(updateUser(userInfo));

@@ -3,6 +3,7 @@ import { ErrorCode } from '#/core/http/ErrorCode';
 import type { EpcBrandInfo, OeSearchResult } from '#/features/identification/epcService';
 import type { PartDecode, StandardName } from '#/features/identification/standardNameService';
 import { ok, type Routes, refused } from '../routing';
+import type { Sent } from '../Sent';
 import { brandLogo, carModelsOf, sampleBrands, sampleVins } from './sampleCars';
 import { partNumbersOf, plainNumber, type SamplePart, sampleParts, specialPartNumbers } from './sampleParts';
 
@@ -24,7 +25,7 @@ const vehicleTypes = (brandId: string, priceOf4s: number) => [
   { epcModelName: null, price4s: '', info: null },
 ];
 
-const found = (oeCode: string, known: SamplePart & { remark?: string }, brandId: string): OeSearchResult => ({
+const found = (oeCode: string, known: SamplePart & { remark?: string }, brandId: string): Sent<OeSearchResult> => ({
   oeCode,
   oeName: known.remark,
   stdName: known.name,

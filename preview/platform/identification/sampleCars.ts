@@ -1,4 +1,5 @@
 import type { VinCarModel } from '#/features/identification/epcService';
+import type { Sent } from '../Sent';
 
 /** How a brand writes its part numbers, from the group that the part belongs to and a number of its kind. */
 const writings = {
@@ -54,7 +55,9 @@ export const sampleVins = {
   refused: 'WAUZZZ4G0DN000701',
 };
 
-const model = (brandId: string, code: string, name: string, more: VinCarModel = {}): VinCarModel => ({
+type SentCar = Sent<VinCarModel>;
+
+const model = (brandId: string, code: string, name: string, more: SentCar = {}): SentCar => ({
   carBrandCode: brandId,
   carBrandName: sampleBrands[brandId]?.name,
   brandLogo: brandLogo(brandId),
@@ -70,7 +73,7 @@ const model = (brandId: string, code: string, name: string, more: VinCarModel = 
   ...more,
 });
 
-const carModels: Record<string, VinCarModel[]> = {
+const carModels: Record<string, SentCar[]> = {
   [sampleVins.oneModel]: [model('VW', 'SVW7167', '朗逸 2014款 1.6L 自动舒适版')],
   [sampleVins.twoBrands]: [
     model('TOYOTA', 'GRJ150L', '普拉多 2015款 4.0L 自动TX-L', { locationId: 'JP', locationName: '进口' }),
@@ -88,5 +91,5 @@ const carModels: Record<string, VinCarModel[]> = {
   [sampleVins.none]: [],
 };
 
-export const carModelsOf = (vin = ''): VinCarModel[] =>
+export const carModelsOf = (vin = ''): SentCar[] =>
   (carModels[vin.toUpperCase()] ?? []).map((known) => ({ ...known, vinCode: vin.toUpperCase() }));

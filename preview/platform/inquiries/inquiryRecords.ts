@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import type { NewPriceInquiry } from '#/features/identification/epcService';
 import type { NeededPart } from '#/features/identification/NeededPart';
-import type { InquiryPriceDetail } from '#/features/inquiries/priceRecords';
+import type { InquiryPriceDetail, InquiryPriceQuality } from '#/features/inquiries/priceRecords';
 import type { PublishedInquiry } from '#/features/inquiries/purchaseInquiryService';
 import type { QuotePart, QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
-import type { PriceInquiryId, PurchaseInquiryId } from '#/services/inquiryIds';
+import type { PriceInquiryId, PurchaseInquiryId } from '#/services/ids';
 import { brandLogo } from '../identification/sampleCars';
 import { type PricedPart, pricePart } from './pricing';
 import { answerQuality, quoteAgain } from './suppliers';
@@ -27,7 +27,7 @@ const toQuotePart = ({ qualityPrices, isScarce, statusId, ...part }: PricedPart)
 });
 
 /** Asks suppliers for qualities of a part, or for the part as it is when it has no reference price. */
-const ask = (purchase: QuotesPriceDetail, part: PricedPart, qualityIds: string[]) => {
+const ask = (purchase: QuotesPriceDetail, part: PricedPart, qualityIds: InquiryPriceQuality['qualityId'][]) => {
   let asked = purchase.parts.find(({ skuId }) => skuId === part.skuId);
   if (!asked) {
     asked = toQuotePart(part);

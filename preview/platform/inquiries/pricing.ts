@@ -26,7 +26,7 @@ const pricesOf = (part: SamplePart, { isAgain }: Options): InquiryPriceQuality[]
     qualityId,
     qualityName,
     lowestPrice: inHalves(dealersPrice * lowest),
-    highestPrice: part.name === priceMissing && index === 1 ? null : inHalves(dealersPrice * highest),
+    highestPrice: part.name === priceMissing && index === 1 ? undefined : inHalves(dealersPrice * highest),
     hasInquiry: false,
   }));
 };
@@ -43,7 +43,7 @@ export const pricePart = (needed: NeededPart, skuId: string, options: Options): 
     inquiryDay: options.inquiryDay,
     priceOf4s: known?.priceOf4s ?? needed.priceOf4s,
     buyHint: needed.buyHint,
-    statusId: known?.name === pending ? 'QUOTE' : null,
+    statusId: known?.name === pending ? 'QUOTE' : undefined,
     isScarce: false,
     qualityPrices: known ? pricesOf(known, options) : [],
   };

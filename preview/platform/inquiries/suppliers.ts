@@ -41,7 +41,7 @@ const quote = (part: QuotePart, quality: QualityPrice, index: number): QuotePric
     // Cents that don't add up to whole yuan.
     quotePrice: Math.round(lowest * (100 + 3.3 * index)) / 100,
     quoteQuality: quality.qualityName,
-    brandName: quality.qualityId.startsWith('ORIGINAL') ? '' : pick(brands, index + 1),
+    brandName: String(quality.qualityId).startsWith('ORIGINAL') ? '' : pick(brands, index + 1),
     ...offer,
     inventory: { ...inventory, facilityId: `F${index % warehouses.length}`, facilityName: pick(warehouses, index) },
     afterSalePolicy: pick(policies, index).map((displayName) => ({ displayName })),

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { told } from '#preview/testing/seams';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { toasts, told } from '#preview/testing/seams';
 import { latestOnly, overtaken } from './latestOnly';
+import { sendOnce } from './sendOnce';
+import { useAnswer } from './useAnswer';
 import { usePagedList } from './usePagedList';
 import { useSubmit } from './useSubmit';
 
@@ -101,5 +104,74 @@ describe('usePagedList', () => {
     expect(result.current.rows).toEqual([{ id: 'new' }]);
     await act(() => result.current.search('broken'));
     expect(result.current).toMatchObject({ activity: 'failed', rows: [{ id: 'new' }] });
+  });
+
+  test('the next page is asked for once, and leaves a row that was changed meanwhile as it is', async () => {
+    const next = deferred<{ rows: Row[]; hasMore: boolean }>();
+    const load = jest.fn(async (_query: string, page: number) => (page === 1 ? pageOf('a') : next.promise));
+    const { result } = renderHook(() => usePagedList<Row, string>({ load, keyOf: ({ id }) => id }));
+    await act(() => result.current.search('刹车'));
+    act(() => {
+      result.current.loadMore();
+      result.current.loadMore();
+    });
+    act(() => result.current.changeRows(() => [{ id: 'changed' }]));
+    await act(async () => next.resolve(pageOf('b')));
+    expect(load).toHaveBeenCalledTimes(2);
+    expect(result.current.rows).toEqual([{ id: 'changed' }, { id: 'b' }]);
+  });
+});
+
+describe('useAnswer', () => {
+  test('shows the newest answer, keeps it when a later one says no, and says why', async () => {
+    const answers = [deferred<ApiResponse<number>>(), deferred<ApiResponse<number>>()];
+    const seen: unknown[] = [];
+    const { result } = renderHook(() =>
+      useAnswer((current?: number) => {
+        seen.push(current);
+        return answers[seen.length - 1]?.promise ?? Promise.resolve({ errorCode: 1, message: '已删除' });
+      }),
+    );
+    act(() => void result.current.load());
+    await act(async () => answers[0]?.resolve({ errorCode: 0, data: 5 }));
+    expect(result.current).toMatchObject({ shown: undefined, isLoading: true });
+    await act(async () => answers[1]?.resolve({ errorCode: 0, data: 0 }));
+    expect(result.current).toMatchObject({ shown: 0, isLoading: false, isError: false });
+    await act(() => result.current.load());
+    expect(result.current).toMatchObject({ shown: 0, isError: true });
+    expect([seen, toasts()]).toEqual([[undefined, undefined, 0], ['已删除']]);
+  });
+});
+
+describe('sendOnce', () => {
+  const timeOut = { code: 'ECONNABORTED' };
+
+  test('after a lost answer it looks before it sends, and sends nothing while it can not look', async () => {
+    const send = jest.fn().mockRejectedValue(timeOut);
+    const findDone = jest
+      .fn()
+      .mockRejectedValueOnce(timeOut)
+      .mockResolvedValueOnce(undefined)
+      .mockResolvedValue('done');
+    const submit = sendOnce<string[], string>(send, findDone);
+    const tries = [];
+    for (let press = 0; press < 4; press += 1) tries.push(await submit(['A']).catch(() => 'failed'));
+    expect(tries).toEqual(['failed', 'failed', 'failed', 'done']);
+    expect(send).toHaveBeenCalledTimes(2);
+  });
+
+  test('a refused request is sent again, and a changed one learns what came of the last', async () => {
+    const send = jest
+      .fn()
+      .mockRejectedValueOnce({ response: { status: 400 } })
+      .mockRejectedValueOnce(timeOut);
+    const findDone = jest.fn().mockResolvedValue('first');
+    const submit = sendOnce<string, string>(send, findDone);
+    for (const request of ['A', 'A', 'B']) await submit(request).catch(() => undefined);
+    expect(send.mock.calls).toEqual([
+      ['A', undefined],
+      ['A', undefined],
+      ['B', { request: 'A', answer: 'first' }],
+    ]);
   });
 });

@@ -1,4 +1,6 @@
 import { useRef, useState } from 'react';
+import { reportBug } from '#/core/host/reportBug';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { latestOnly, overtaken } from './latestOnly';
 
 export type Page<Row> = { rows: Row[]; hasMore: boolean };
@@ -20,35 +22,41 @@ export const usePagedList = <Row, Query>({ load, keyOf, onFailure }: Options<Row
   const [shown, setShown] = useState<Shown<Row, Query>>();
   const [activity, setActivity] = useState<ListActivity>('idle');
   const [request] = useState(() => latestOnly((by: typeof load, query: Query, page: number) => by(query, page)));
-  const isFirstPageDue = useRef(false);
+  const isDue = useRef(false);
+  const isOpen = useIsOpen();
 
-  const fetchPage = async (query: Query, page: number, earlier: Row[]) => {
+  const fetchPage = async (query: Query, page: number) => {
+    isDue.current = true;
     try {
       const answer = await request(load, query, page);
       if (answer === overtaken) return;
-      // Rows move to the next page while others are added in front: they are shown once.
-      const known = new Set(earlier.map(keyOf));
-      const rows = [...earlier, ...answer.rows.filter((row) => !known.has(keyOf(row)))];
-      setShown({ rows, hasMore: answer.hasMore, query, page });
+      setShown((current) => {
+        // Taken now: rows may have been changed since the request went out.
+        const earlier = page === 1 ? [] : (current?.rows ?? []);
+        // Rows move to the next page while others are added in front: they are shown once.
+        const known = new Set(earlier.map(keyOf));
+        const rows = [...earlier, ...answer.rows.filter((row) => !known.has(keyOf(row)))];
+        return { rows, hasMore: answer.hasMore, query, page };
+      });
       setActivity('idle');
     } catch (failure) {
+      reportBug(failure);
       setActivity('failed');
-      onFailure?.(failure);
+      if (isOpen()) onFailure?.(failure);
     }
-    isFirstPageDue.current = false;
+    isDue.current = false;
   };
 
   /** Loads the first page; the rows on show stay until the answer is there. */
   const search = (query: Query) => {
-    isFirstPageDue.current = true;
     setActivity('loading');
-    return fetchPage(query, 1, []);
+    return fetchPage(query, 1);
   };
 
   const loadMore = async () => {
-    if (!shown?.hasMore || isFirstPageDue.current || activity === 'loadingMore') return;
+    if (!shown?.hasMore || isDue.current) return;
     setActivity('loadingMore');
-    await fetchPage(shown.query, shown.page + 1, shown.rows);
+    await fetchPage(shown.query, shown.page + 1);
   };
 
   const changeRows = (change: (rows: Row[]) => Row[]) =>

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
-import { Loading } from '#/core/host/Loading';
+import { useRef, useState } from 'react';
+import { reportBug } from '#/core/host/reportBug';
 import { handleHttpError } from '#/core/http/handleHttpError';
+import { useOverlay } from '#/core/page/useOverlay';
 
 type Options = {
   /** Shows the host's overlay while it runs; on by default. */
@@ -14,25 +15,18 @@ type Options = {
 /** How long a page that is being left after a success still refuses a second press. */
 const LEAVING = 1500;
 
-const hideOnce = (showsOverlay: { current: boolean }) => {
-  if (showsOverlay.current) Loading.hide();
-  showsOverlay.current = false;
-};
-
 /**
  * Guards a submit, a payment or a save: one at a time, from the press until it has failed or the page is left.
  * Neither the overlay nor a button's repeat guard can do that.
  */
 export const useSubmit = <Arguments extends unknown[]>(
+  /** Gives false when nothing came of it and the user has been told why. */
   action: (...args: Arguments) => Promise<unknown>,
-  { overlay = true, staysOpen = false, onFailure = handleHttpError }: Options = {},
+  { overlay: showsOverlay = true, staysOpen = false, onFailure = handleHttpError }: Options = {},
 ) => {
   const isLocked = useRef(false);
-  const showsOverlay = useRef(false);
   const [isSubmitting, setSubmitting] = useState(false);
-
-  // The overlay is the host's and would outlive the page.
-  useEffect(() => () => hideOnce(showsOverlay), []);
+  const overlay = useOverlay();
 
   const submit = async (...args: Arguments) => {
     if (isLocked.current) return;
@@ -41,18 +35,16 @@ export const useSubmit = <Arguments extends unknown[]>(
     };
     isLocked.current = true;
     setSubmitting(true);
-    if (overlay) {
-      showsOverlay.current = true;
-      Loading.show();
-    }
+    if (showsOverlay) overlay.show();
     await action(...args).then(
-      () => (staysOpen ? unlock() : setTimeout(unlock, LEAVING)),
+      (isDone) => (staysOpen || isDone === false ? unlock() : setTimeout(unlock, LEAVING)),
       (failure) => {
         unlock();
+        reportBug(failure);
         onFailure(failure);
       },
     );
-    hideOnce(showsOverlay);
+    overlay.hide();
     setSubmitting(false);
   };
   return { submit, isSubmitting };

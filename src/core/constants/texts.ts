@@ -8,6 +8,7 @@ export const ADD_PARTS = { addParts: '输入零件号' } as const;
 
 export const COMMON = {
   toastDefaultError: '系统繁忙，请稍后再试~',
+  lostAnswer: '没有收到平台答复，请再点一次，不会重复提交',
   confirm: '确定',
   cancel: '取消',
 } as const;

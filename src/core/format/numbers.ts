@@ -3,6 +3,7 @@ const isNumberOrText = (value: unknown): value is number | string =>
 
 /** The number at the start of a text, without currency and thousands marks; NaN when there is none. */
 export const leadingNumber = (value: unknown) => {
+  if (typeof value === 'number') return Number.isFinite(value) ? value : Number.NaN;
   const number = isNumberOrText(value) ? Number.parseFloat(String(value).replace(/[$,]/g, '')) : Number.NaN;
   return Number.isFinite(number) ? number : Number.NaN;
 };

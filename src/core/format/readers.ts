@@ -3,63 +3,95 @@ import { type DateText, readInstant } from './instants';
 import { leadingNumber } from './numbers';
 
 // What comes from the server, the host or the store may be of another kind than agreed. A reader gives it in the agreed
-// kind, or undefined when there is nothing to read.
+// kind, or undefined when there is nothing to read. A record is written once, as its reader: its type follows from it.
 
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
+/** What a reader gives when there is something to read: `type Quote = Read<typeof quote>`. */
+export type Read<R extends (value: unknown) => unknown> = NonNullable<ReturnType<R>>;
+
 const isNumberOrText = (value: unknown) => typeof value === 'number' || typeof value === 'string';
 
-export const text = <Text extends string>(value: unknown) =>
+export const text = <Text extends string = string>(value: unknown) =>
   isNumberOrText(value) ? (String(value) as Text) : undefined;
 
 const orNone = (number: number) => (Number.isNaN(number) ? undefined : number);
 
 export const number = (value: unknown) => orNone(leadingNumber(value));
 
-/** For an amount that is only drawn or sent on, as it came. */
-export const numberOrText = (value: unknown) => (isNumberOrText(value) ? (value as number | string) : undefined);
+/** For an amount that is only drawn, and for a code that goes back to the platform: as it came. */
+export const numberOrText: Reader<number | string> = (value) =>
+  isNumberOrText(value) ? (value as number | string) : undefined;
+
+/** For what this app only hands on: as it came. */
+export const asSent = (value: unknown) => value ?? undefined;
 
 export const time = (value: unknown) => (isNumberOrText(value) ? orNone(readInstant(value as DateText)) : undefined);
 
-const flags = new Map([
+const flags = new Map<unknown, boolean>([
+  [true, true],
   ['true', true],
   ['Y', true],
+  [1, true],
   ['1', true],
+  [false, false],
   ['false', false],
   ['N', false],
+  [0, false],
   ['0', false],
 ]);
 
-export const flag = (value: unknown) => flags.get(String(value));
+export const flag = (value: unknown) => flags.get(value);
 
 /** Gives `missing` for what can't be read. */
 export const or =
-  <Value>(read: Reader<Value>, missing: Value) =>
+  <Value>(read: Reader<Value>, missing: NoInfer<Value>) =>
   (value: unknown): Value =>
     read(value) ?? missing;
 
 /** Leaves out the items that can't be read. */
 export const listOf =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
-  (value) =>
-    Array.isArray(value) ? value.map(read).filter((item) => item !== undefined) : undefined;
-
-type Readers<Fields> = { [Name in keyof Fields]-?: Reader<NonNullable<Fields[Name]>> };
-
-/** Leaves out the fields that can't be read, and hands on those that have no reader. Without a vital field it is none. */
-export const recordOf =
-  <Fields extends object>(readers: Readers<Fields>, ...vital: (keyof Fields)[]): Reader<Fields> =>
   (value) => {
-    if (!isPlainObject(value)) return undefined;
-    const record: Record<PropertyKey, unknown> = { ...value };
-    for (const [name, read] of Object.entries<Reader<unknown>>(readers)) {
-      const field = read(record[name]);
-      if (field === undefined) delete record[name];
-      else record[name] = field;
+    if (!Array.isArray(value)) return undefined;
+    const items: Item[] = [];
+    for (const sent of value) {
+      const item = read(sent);
+      if (item !== undefined) items.push(item);
     }
-    return vital.some((name) => (record[name] ?? '') === '') ? undefined : (record as Fields);
+    return items;
   };
 
+type Readers = Record<string, (value: unknown) => unknown>;
+/** The fields that are always there: the vital ones, and those that `or` gives a value. */
+type Sure<Fields extends Readers, Vital> = {
+  [Name in keyof Fields]: Name extends Vital ? Name : undefined extends ReturnType<Fields[Name]> ? never : Name;
+}[keyof Fields];
+type Given<Fields extends Readers, Vital> = { [Name in Sure<Fields, Vital>]: Read<Fields[Name]> } & {
+  [Name in Exclude<keyof Fields, Sure<Fields, Vital>>]?: Read<Fields[Name]>;
+};
+type Plain<Fields> = Fields extends infer Same ? { [Name in keyof Same]: Same[Name] } : never;
+
+/** Leaves out the fields that can't be read, and hands on those that have no reader. Without a vital field it is none. */
+export const record = <Fields extends Readers, Vital extends keyof Fields & string = never>(
+  fields: Fields,
+  ...vital: Vital[]
+): Reader<Plain<Given<Fields, Vital>>> => {
+  const readers = Object.entries(fields);
+  return (value) => {
+    if (!isPlainObject(value)) return undefined;
+    const given: Record<PropertyKey, unknown> = { ...value };
+    for (const [name, read] of readers) {
+      const field = read(given[name]);
+      if (field !== undefined) given[name] = field;
+      else if (name in given) delete given[name];
+    }
+    return vital.some((name) => (given[name] ?? '') === '') ? undefined : (given as Plain<Given<Fields, Vital>>);
+  };
+};
+
 /** For the parameters of a page: one that can't be read is as good as not given. */
-export const paramsOf = <Params extends object>(readers: Readers<Params>) =>
-  or(recordOf(readers as Readers<Partial<Params>>), {});
+export const paramsOf = <Fields extends Readers>(fields: Fields) => {
+  const read = record<Fields, never>(fields);
+  return (params: unknown) => (read(params) ?? read({})) as Plain<Given<Fields, never>>;
+};

@@ -19,8 +19,8 @@ export const makePhoneCall = async (number: string) => {
     const canOpen = await Linking.canOpenURL(address);
     Logger.log('是否能打开url', address, canOpen);
     if (canOpen) await Linking.openURL(address);
-  } catch {
-    // Nothing is lost: the user sees that no dialer has opened.
+  } catch (reason) {
+    Logger.warn('拨打电话失败', reason);
   }
 };
 

@@ -2,6 +2,7 @@ import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { Reader } from '#/core/format/readers';
 import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
+import type { HttpFailure } from './HttpRequest';
 
 /** The platform's answer with its data read. What can't be read is a failure, not a success without data. */
 export const answerOf =
@@ -12,6 +13,22 @@ export const answerOf =
     if (data === undefined && answer.errorCode === ErrorCode.SUCCESS) throw new Error('Unreadable data');
     return { ...answer, data: data ?? null };
   };
+
+/** The same for the requests that answer with the bare record. */
+export const bareAnswerOf =
+  <Body>(read: Reader<Body>) =>
+  (answer: unknown): Body => {
+    const body = read(answer);
+    if (body === undefined) throw new Error('Unreadable answer');
+    return body;
+  };
+
+/** The data of an answer that something else needs in order to go on; an answer that says no is a failure there. */
+export const dataOf = <Data>({ errorCode, data, message }: ApiResponse<Data>): Data => {
+  if (errorCode === ErrorCode.SUCCESS && data != null) return data;
+  const failure: HttpFailure = { code: errorCode, message: message ?? undefined };
+  throw failure;
+};
 
 /** For a request that the user waits for: a success that brings nothing must not end in silence. */
 export const needsData = <Data>(answer: ApiResponse<Data>) => {

@@ -1,4 +1,6 @@
+import { COMMON } from '#/core/constants/texts';
 import { Logger } from '#/core/host/Logger';
+import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
@@ -6,6 +8,7 @@ import type { HttpFailure } from './HttpRequest';
 
 /** Says why a request failed, once; `fallback` speaks in place of the general message. */
 export const handleHttpError = (failure: unknown, fallback?: () => void) => {
+  reportBug(failure);
   const { code, message, response } = (failure ?? {}) as HttpFailure;
   if (code === ErrorCode.UN_AUTHORIZED || code === ErrorCode.UNAUTHORIZED) return;
   if (code === ErrorCode.SERVER_ERROR) {
@@ -31,4 +34,21 @@ export const handleHttpErrorV2 = ({ errorCode, message }: ApiResponse, fallback?
   if (errorCode === ErrorCode.LOGOUT || errorCode === ErrorCode.UNAUTHORIZED) return;
   if (fallback) fallback();
   else if (message) Toast.info(message);
+};
+
+/** Whether the platform has said no itself. After any other failure it may have done what it was asked for. */
+export const wasRefused = (failure: unknown) => {
+  const status = (failure as HttpFailure | undefined)?.response?.status;
+  return status !== undefined && status < 500;
+};
+
+/** For a request that changes something: a lost answer is no refusal, and is not told as one. */
+export const handleSubmitError = (failure: unknown, fallback?: () => void) => {
+  const isKnown = wasRefused(failure) || (failure as HttpFailure | undefined)?.message === 'NETWORK_UNAVAILABLE';
+  if (isKnown) {
+    handleHttpError(failure, fallback);
+    return;
+  }
+  reportBug(failure);
+  Toast.info(COMMON.lostAnswer, 3);
 };

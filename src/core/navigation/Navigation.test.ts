@@ -73,7 +73,51 @@ test('going back to a page closes those above it, and nothing when it is not ope
     getLastestStackIndex: (uri: string, answer: (index: number) => void) => answer(uri.endsWith('/PackList') ? 2 : -1),
   });
   await Navigation.backToRouter('PackList');
+  now += 1000;
   await Navigation.backToRouter('OrderDetail');
+  now += 1000;
   await Navigation.backToRouteByUri('zededezo://route/rn/OrderDetail');
   expect(pop.mock.calls).toEqual([[2, true]]);
+});
+
+test('a page that an answer opens waits for its turn, unless it is no longer wanted', async () => {
+  jest.useFakeTimers({ now });
+  jest.spyOn(Date, 'now').mockRestore();
+  Navigation.navigate('OrderDetail');
+  const opened = [true, false].map((isWanted) => Navigation.arrive(() => isWanted, 'PackList'));
+  await jest.advanceTimersByTimeAsync(500);
+  expect(performWithUri).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(1200);
+  expect([await Promise.all(opened), performWithUri.mock.calls.length]).toEqual([[true, false], 2]);
+  jest.useRealTimers();
+});
+
+test('two ways back at once close the pages above the target, and never the target', async () => {
+  jest.useFakeTimers({ now });
+  jest.spyOn(Date, 'now').mockRestore();
+  let length = 5;
+  Object.assign(testHost.modules.ECAction ?? {}, {
+    getStackLength: (answer: (length: number) => void) => answer(length),
+    getLastestStackIndex: (_uri: string, answer: (index: number) => void) => answer(2),
+    // Pages are gone only once they have slid away.
+    pop: (count: number) => {
+      pop(count);
+      setTimeout(() => {
+        length -= count;
+      }, 400);
+    },
+  });
+  Navigation.backToRouter('PackList');
+  Navigation.backToRouter('PackList');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect([length, pop.mock.calls]).toEqual([3, [[2]]]);
+  jest.useRealTimers();
+});
+
+test.each([
+  'zededezo://route/rn/OrderDetail?query=%7B%22note%22%3A%22100%25%22%7D',
+  encodeURIComponent('zededezo://route/rn/OrderDetail?query={"note":"100%"}'),
+  encodeURIComponent('zededezo://route/rn/OrderDetail?query=%7B%22note%22%3A%22100%25%22%7D'),
+])('the parameters are read from %s', (uri) => {
+  expect(getRouterQuery(uri)).toEqual({ note: '100%' });
 });

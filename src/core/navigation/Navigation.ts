@@ -1,4 +1,5 @@
 import { hasPassed } from '#/core/async/hasPassed';
+import { sleep } from '#/core/async/sleep';
 import { Logger } from '#/core/host/Logger';
 import type { StackEntry } from '#/core/host/modules';
 import { initialParams } from './initialParams';
@@ -36,6 +37,17 @@ const navigate = (name: string, params?: RouteParams, kind: RouteKind = 'rn', ex
   RouterBridge.performWithUri(isCompleteUri(name) ? name : buildRouteUri(name, params, kind, extras));
 };
 
+/**
+ * Opens a page that must not be missed, such as the one that an answer leads to: it waits for the guard instead of being
+ * dropped. Gives whether the page was still wanted then.
+ */
+const arrive = async (isWanted: () => boolean, ...to: Parameters<typeof navigate>) => {
+  while (!hasPassed(lastNavigate, NAVIGATE_GUARD)) await sleep(lastNavigate + NAVIGATE_GUARD - Date.now());
+  const opens = isWanted();
+  if (opens) navigate(...to);
+  return opens;
+};
+
 const replace = (name: string, params?: RouteParams, kind: RouteKind = 'rn') => {
   if (!name) {
     Logger.warn('replace 必需传入routerName');
@@ -44,26 +56,12 @@ const replace = (name: string, params?: RouteParams, kind: RouteKind = 'rn') => 
   RouterBridge.replaceWithUri(isCompleteUri(name) ? name : buildRouteUri(name, params, kind));
 };
 
-/** Closes the pages above a position; a page that is not in the stack closes nothing. */
-const popTo = (position: number, length: number, animated: boolean) => {
-  const count = length - position - 1;
-  Logger.log('backToRouter', count, length, position);
-  if (position >= 0 && count > 0) RouterBridge.pop(count, animated);
-};
-
 const backToRouter = async (name: string, kind: RouteKind = 'rn', animated = true) => {
   if (!name) {
     Logger.warn('backToRouter 必需传入routerName');
     return;
   }
-  const position = await RouterBridge.getLastestStackIndex(pageAddress(name, kind));
-  popTo(position, await RouterBridge.getStackLength(), animated);
-};
-
-const backToRouteByUri = async (uri: string) => {
-  if (!uri) throw new Error('backToRouteUri 必需传入routerUri');
-  const length = await RouterBridge.getStackLength();
-  popTo(await RouterBridge.getLastestStackIndex(uri), length, true);
+  await RouterBridge.backToRouteUri(pageAddress(name, kind), animated);
 };
 
 const getLastestStackIndex = async (name: string, kind: RouteKind = 'rn') => {
@@ -84,6 +82,7 @@ const getCurrentModuleName = async () => {
 export const Navigation = {
   initialParams,
   navigate,
+  arrive,
   replace,
   goBack: () => RouterBridge.pop(),
   pop: (count = 1, animated = true) => RouterBridge.pop(count, animated),
@@ -91,7 +90,7 @@ export const Navigation = {
   getStackLength: () => RouterBridge.getStackLength(),
   getStacks: () => RouterBridge.getStacks(),
   backToRouter,
-  backToRouteByUri,
+  backToRouteByUri: (uri: string) => RouterBridge.backToRouteUri(uri),
   getLastestStackIndex,
   getLastestStack,
   getCurrentRouterName,

@@ -6,7 +6,10 @@ import { getCurrentRouterName, type RouteParams } from './routeUri';
 type PageState<Params> = { params: Params & { protocolUri?: string } };
 
 /** What every screen gets: its own parameters, and the way to other pages. */
-export type NavigationProp<Params = RouteParams> = Omit<typeof Navigation, 'initialParams' | 'getCurrentModuleName'> & {
+export type NavigationProp<Params = RouteParams> = Omit<
+  typeof Navigation,
+  'initialParams' | 'getCurrentModuleName' | 'arrive'
+> & {
   state: PageState<Params>;
   getCurrentRouterName: () => string;
   setParams: (params: Partial<Params>) => void;
@@ -29,13 +32,19 @@ const CLOSING = 800;
 export const pageClosers = (page: OpenPage) => {
   let closedAt: number | undefined;
   const once =
-    <Arguments extends unknown[]>(close: (...args: Arguments) => unknown) =>
+    <Arguments extends unknown[], Result>(close: (...args: Arguments) => Result) =>
     (...args: Arguments) => {
-      if (!page.isOpen || (closedAt !== undefined && !hasPassed(closedAt, CLOSING))) return;
+      if (!page.isOpen || (closedAt !== undefined && !hasPassed(closedAt, CLOSING))) return undefined as Result;
       closedAt = Date.now();
-      close(...args);
+      return close(...args);
     };
-  return { goBack: once(Navigation.goBack), pop: once(Navigation.pop), popToTop: once(Navigation.popToTop) };
+  return {
+    goBack: once(Navigation.goBack),
+    pop: once(Navigation.pop),
+    popToTop: once(Navigation.popToTop),
+    backToRouter: once(Navigation.backToRouter),
+    backToRouteByUri: once(Navigation.backToRouteByUri),
+  };
 };
 
 export const createNavigation = (

@@ -1,7 +1,7 @@
-import { Navigation } from './Navigation';
+import { openHostPage } from './hostPages';
 
-const openTabs = (page: string, tabIndex = -1) =>
-  Navigation.navigate(page, tabIndex >= 0 ? { tabIndex } : {}, 'native');
+const openTabs = (page: 'mainPage/Tabs' | 'mainPage/Tabs2', tabIndex = -1) =>
+  openHostPage(page, tabIndex >= 0 ? { tabIndex } : {});
 
 /** Closes all pages and shows one of the host's tabs, the last one shown when no position is given. */
 export const navigateToTabs = (tabIndex?: number) => openTabs('mainPage/Tabs', tabIndex);

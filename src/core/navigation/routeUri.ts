@@ -33,11 +33,16 @@ export const getCurrentRouterName = (uri = '') => {
 export const asParams = (value: unknown): RouteParams | undefined =>
   typeof value === 'object' && value !== null ? (value as RouteParams) : undefined;
 
+const QUERY = 'query=';
+
 export const getRouterQuery = (uri = ''): RouteParams => {
-  const start = uri.indexOf('query=');
-  if (start < 0) return {};
   try {
-    return asParams(JSON.parse(decodeURIComponent(uri.slice(start + 'query='.length)))) ?? {};
+    // Some addresses come encoded as a whole.
+    const address = uri.includes(QUERY) ? uri : decodeURIComponent(uri);
+    const start = address.indexOf(QUERY);
+    if (start < 0) return {};
+    const query = address.slice(start + QUERY.length);
+    return asParams(JSON.parse(query.startsWith('{') ? query : decodeURIComponent(query))) ?? {};
   } catch {
     return {};
   }

@@ -1,55 +1,34 @@
-import { flag, listOf, numberOrText, paramsOf, recordOf, text } from '#/core/format/readers';
-import type { PriceInquiryId } from '#/services/inquiryIds';
+import { asSent, flag, listOf, numberOrText, paramsOf, type Read, record, text } from '#/core/format/readers';
+import type { PriceInquiryId } from '#/services/ids';
+
+export const neededPart = record({
+  /** What the user asked for. Of the page alone. */
+  userNeedName: text,
+  /** Whether it arrived recognised. Of the page alone. */
+  isDecodeSuccess: flag,
+  /** Of the page alone. */
+  bombPics: asSent,
+  partsName: text,
+  oeCode: text,
+  /** Whether the name is one of the catalogue's, for `flag` to read. */
+  isStandard: asSent,
+  priceOf4s: numberOrText,
+  buyHint: text,
+  /** `stdNameCode` after a search by part number, `categoryCode` after a match on `ConfirmParts`. */
+  categoryId: numberOrText,
+});
 
 /**
  * A part to ask prices for: one of the parts that `ConfirmParts` opens with, a row of that page, and, without the
  * fields of the page alone, a part of the request. Fields that it arrives with besides these travel on unchanged.
  */
-export type NeededPart = {
-  /** What the user asked for. Of the page alone. */
-  userNeedName?: string;
-  /** Whether it arrived recognised. Of the page alone. */
-  isDecodeSuccess?: boolean;
-  /** Of the page alone. */
-  bombPics?: unknown[];
-  partsName?: string | null;
-  oeCode?: string | null;
-  isStandard?: boolean;
-  priceOf4s?: number | string | null;
-  buyHint?: string | null;
-  /** `stdNameCode` after a search by part number, `categoryCode` after a match on `ConfirmParts`. */
-  categoryId?: string | null;
-  [field: string]: unknown;
-};
+export type NeededPart = Read<typeof neededPart> & { [field: string]: unknown };
 
 /** What `ConfirmParts` opens with. */
-export type ConfirmPartsParams = {
+export const readConfirmParts = paramsOf({
   /** The inquiry to add the parts to; without it a new one is made. */
-  inquiryId?: PriceInquiryId;
+  inquiryId: text<PriceInquiryId>,
   /** The parts are part numbers, not names. */
-  isSearchByOeCode?: boolean;
-  vin?: string;
-  carBrandId?: string;
-  carBrandName?: string;
-  carModelId?: string;
-  carModelName?: string;
-  parts?: NeededPart[];
-};
-
-export const neededPart = recordOf<NeededPart>({
-  userNeedName: text,
-  isDecodeSuccess: flag,
-  bombPics: listOf((picture) => picture),
-  partsName: text,
-  oeCode: text,
-  isStandard: flag,
-  priceOf4s: numberOrText,
-  buyHint: text,
-  categoryId: text,
-});
-
-export const readConfirmParts = paramsOf<ConfirmPartsParams>({
-  inquiryId: text,
   isSearchByOeCode: flag,
   vin: text,
   carBrandId: text,
@@ -58,3 +37,4 @@ export const readConfirmParts = paramsOf<ConfirmPartsParams>({
   carModelName: text,
   parts: listOf(neededPart),
 });
+export type ConfirmPartsParams = ReturnType<typeof readConfirmParts>;

@@ -1,45 +1,30 @@
-import { flag, listOf, or, recordOf, text, time } from '#/core/format/readers';
-import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { asSent, listOf, numberOrText, or, type Read, record, text, time } from '#/core/format/readers';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { CompanyIds } from '#/services/companyIds';
-import type { PriceInquiryId } from '#/services/inquiryIds';
+import type { PriceInquiryId } from '#/services/ids';
 import type { NeededPart } from './NeededPart';
 
 /** One car model that a VIN stands for. It is handed on whole, with fields that this app doesn't know. */
-export type VinCarModel = Sparse<{
+const carModel = record({
   /** The VIN as the platform recognised it. */
-  vinCode: string;
-  carBrandCode: string;
-  carBrandName: string;
-  brandLogo: string;
-  isSupport: boolean;
-  saleModelCode: string;
-  saleModelName: string;
-  model: string;
-  locationId: string;
-  locationName: string;
-  seriesId: string;
-  seriesZh: string;
-  seriesEn: string;
-}>;
-
-const carModel = recordOf<VinCarModel>({
   vinCode: text,
   carBrandCode: text,
   carBrandName: text,
   brandLogo: text,
-  isSupport: flag,
+  isSupport: asSent,
   saleModelCode: text,
   saleModelName: text,
   model: text,
-  locationId: text,
+  locationId: asSent,
   locationName: text,
-  seriesId: text,
+  seriesId: asSent,
   seriesZh: text,
   seriesEn: text,
 });
+export type VinCarModel = Read<typeof carModel>;
 
 /** What a car found by its VIN is called. */
 export const carTitle = ({ saleModelName, model, carBrandName }: VinCarModel) =>
@@ -52,57 +37,38 @@ export const EGetBrandInfoType = {
 } as const;
 type BrandInfoType = (typeof EGetBrandInfoType)[keyof typeof EGetBrandInfoType];
 
-export type EpcBrandInfo = { brandId: string; brandName: string; brandLogoUrl: string };
-
 /** A brand without its id can't be searched. */
-const epcBrand = recordOf<EpcBrandInfo>(
-  { brandId: text, brandName: or(text, ''), brandLogoUrl: or(text, '') },
-  'brandId',
-);
-const brandLists = recordOf<{ brandList?: EpcBrandInfo[] }>({ brandList: listOf(epcBrand) });
+const epcBrand = record({ brandId: text, brandName: or(text, ''), brandLogoUrl: or(text, '') }, 'brandId');
+export type EpcBrandInfo = Read<typeof epcBrand>;
+const brandLists = record({ brandList: listOf(epcBrand) }, 'brandList');
 
 /** A vehicle type that a part is made for. It is handed on whole. */
-export type OeCarType = Sparse<{
-  epcModelName: string;
+const carType = record({
+  epcModelName: text,
   /** The dealer's price, with thousands separators. */
-  price4s: string;
-  info: string;
-}>;
+  price4s: text,
+  info: text,
+});
+export type OeCarType = Read<typeof carType>;
 
 /** What the catalogue knows of one part number; for a number that it doesn't know there is none. */
-export type OeSearchResult = Sparse<{
+const searchResult = record({
   /** As the catalogue writes it, with blanks or hyphens. */
-  oeCode: string;
-  oeName: string;
-  stdName: string;
-  stdNameObj: Sparse<{ stdNameCode: string; categoryCode: string }>;
-  cartTypes: OeCarType[];
-}>;
-
-const searchResult = recordOf<OeSearchResult>({
   oeCode: text,
   oeName: text,
   stdName: text,
-  stdNameObj: recordOf<NonNullable<OeSearchResult['stdNameObj']>>({ stdNameCode: text, categoryCode: text }),
-  cartTypes: listOf(recordOf<OeCarType>({ epcModelName: text, price4s: text, info: text })),
+  stdNameObj: record({ stdNameCode: numberOrText, categoryCode: numberOrText }),
+  cartTypes: listOf(carType),
 });
+export type OeSearchResult = Read<typeof searchResult>;
 
 export type AddedParts = CompanyIds & { parts: NeededPart[] };
 export type NewPriceInquiry = AddedParts &
   Partial<Record<'vin' | 'carBrandId' | 'carBrandName' | 'carModelId' | 'carModelName', string>>;
 
 /** An inquiry of the price-check history. One made from part numbers has no car model and no VIN. */
-export type InquiryPriceListEntry = { inquiryId: PriceInquiryId } & Sparse<{
-  updateTime: number;
-  carBrandLogo: string;
-  carBrandName: string;
-  carModelName: string;
-  vin: string;
-  partsName: string;
-}>;
-
-const inquiryEntry = recordOf<InquiryPriceListEntry>({
-  inquiryId: or(text, ''),
+const inquiryEntry = record({
+  inquiryId: or(text<PriceInquiryId>, ''),
   updateTime: time,
   carBrandLogo: text,
   carBrandName: text,
@@ -110,9 +76,15 @@ const inquiryEntry = recordOf<InquiryPriceListEntry>({
   vin: text,
   partsName: text,
 });
+export type InquiryPriceListEntry = Read<typeof inquiryEntry>;
+
+/** The parts of an inquiry by their names alone. */
+const namedPart = record({ partsName: text, oeCode: text });
+export type NamedPart = Read<typeof namedPart>;
+const inquiryParts = record({ parts: listOf(or(namedPart, {})) }, 'parts');
 
 /** The inquiry that parts were sent for. */
-const sentInquiry = recordOf<{ inquiryId: PriceInquiryId }>({ inquiryId: text }, 'inquiryId');
+const sentInquiry = record({ inquiryId: text<PriceInquiryId> }, 'inquiryId');
 
 /** The quotes that are about to be bought, to learn which of them ship free. */
 export type PackageLabelRequest = {
@@ -147,6 +119,9 @@ export const createInquiryPrice = (inquiry: NewPriceInquiry) =>
   Http.post<ApiResponse>('/inquiry_price', inquiry).then(answerOf(sentInquiry));
 export const addInquiryPriceParts = (inquiryId: PriceInquiryId, parts: AddedParts) =>
   Http.put<ApiResponse>(url`/inquiry_price/add/${inquiryId}`, parts).then(answerOf(sentInquiry));
+/** What the inquiry holds; its prices are read by the page that shows them. */
+export const getInquiryPriceParts = (inquiryId: PriceInquiryId) =>
+  Http.get<ApiResponse>(url`/inquiry_price/${inquiryId}`).then(answerOf(inquiryParts));
 export const getInquiryPriceList = () =>
   Http.get<ApiResponse>('/inquiry_price/inquiries').then(answerOf(listOf(inquiryEntry)));
 

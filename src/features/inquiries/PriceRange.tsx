@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { toCents } from '#/core/format/money';
+import { toCents, type Yuan } from '#/core/format/money';
 import { Text } from '#/ui/text/Text';
 import { ZuPrice } from '#/ui/text/ZuPrice';
 
 type Props = {
-  /** Yuan. */
-  low?: number | null | undefined;
-  high?: number | null | undefined;
+  low?: Yuan | undefined;
+  high?: Yuan | undefined;
   color?: string;
   size?: number;
   /** Writes both ends also when they are equal. */

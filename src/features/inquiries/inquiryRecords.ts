@@ -1,7 +1,7 @@
 import type { InquiryState } from '#/core/constants/enumerations';
 import { keyMirror } from '#/core/constants/keyMirror';
 import type { Sparse } from '#/core/http/ApiResponse';
-import type { InquiryId } from '#/services/inquiryIds';
+import type { InquiryId } from '#/services/ids';
 
 /** What narrows the inquiry list. An empty text or list leaves its field open; dates are YYYY-MM-DD. */
 export type InquiryListQuery = {

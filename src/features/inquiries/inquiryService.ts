@@ -3,7 +3,7 @@ import { isIOS } from '#/core/device/platform';
 import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
-import type { InquiryId } from '#/services/inquiryIds';
+import type { InquiryId } from '#/services/ids';
 import type {
   InquiryDetailData,
   InquiryFilterConditions,

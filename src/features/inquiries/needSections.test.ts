@@ -48,11 +48,12 @@ it.each([
   expect(places(parts)).toEqual(expected);
 });
 
-it('tells each quote of a purchase inquiry what it is for', () => {
+it('tells each quote of a purchase inquiry what it is for, and leaves the answer as it came', () => {
   const quote = { quotationProductId: 'q1', quotePrice: 12 } as QuotePriceItem;
   const parts = [part('水泵', '', [{ qualityId: 'o', qualityName: '原厂件', quotePrices: [quote] }]), part('水箱')];
-  const { quoteList } = getInquityDetailSections({ intentionInquiryId: 'CG1', parts });
-  expect(parts[0]?.qualityPrices[0]?.quotePrices).toEqual([
+  const { detail, quoteList } = getInquityDetailSections({ intentionInquiryId: 'CG1', parts });
+  expect(quote).toEqual({ quotationProductId: 'q1', quotePrice: 12 });
+  expect(detail.parts[0]?.qualityPrices[0]?.quotePrices).toEqual([
     {
       quotationProductId: 'q1',
       quotePrice: 12,

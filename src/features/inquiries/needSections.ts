@@ -60,14 +60,24 @@ const toSections = <Shown extends Part>(parts: Shown[], hint: string) => {
   return { needList, quoteList };
 };
 
-/** The index and the cards of a purchase inquiry. Its own quotes learn what they are for, as the order needs them. */
-export const getInquityDetailSections = ({ parts }: QuotesPriceDetail) => {
-  for (const { partsName, skuId, qualityPrices } of parts) {
-    for (const { qualityName, quotePrices } of qualityPrices) {
-      for (const quote of quotePrices ?? []) Object.assign(quote, { partsName, skuId, qualityName, quantity: 1 });
-    }
-  }
-  return toSections(parts, QUOTE_HINT_TEXT);
+/** A part whose quotes know what they are for, as the choice and the order need them. */
+const withOrigins = (part: QuotePart): QuotePart => {
+  const { partsName, skuId, qualityPrices } = part;
+  return {
+    ...part,
+    qualityPrices: qualityPrices.map((quality) => {
+      const { qualityName, quotePrices } = quality;
+      if (!quotePrices) return quality;
+      const origin = { partsName, skuId, qualityName, quantity: 1 };
+      return { ...quality, quotePrices: quotePrices.map((quote) => ({ ...quote, ...origin })) };
+    }),
+  };
+};
+
+/** The index and the cards of a purchase inquiry, and the inquiry with quotes that know what they are for. */
+export const getInquityDetailSections = (sent: QuotesPriceDetail) => {
+  const detail = { ...sent, parts: sent.parts.map(withOrigins) };
+  return { detail, ...toSections(detail.parts, QUOTE_HINT_TEXT) };
 };
 
 /** The index and the cards of an inquiry for reference prices. */

@@ -1,63 +1,42 @@
-import { flag, listOf, number, numberOrText, or, recordOf, text, time } from '#/core/format/readers';
-import type { Sparse } from '#/core/http/ApiResponse';
-import type { PurchaseInquiryId } from '#/services/inquiryIds';
+import { flag, listOf, number, numberOrText, or, type Read, record, text, time } from '#/core/format/readers';
+import type { PurchaseInquiryId } from '#/services/ids';
 
 /** The reference prices of one quality of a part, in yuan. */
-export type InquiryPriceQuality = { qualityId: string } & Sparse<{
-  qualityName: string;
-  lowestPrice: number;
-  highestPrice: number;
-  /** Suppliers have been asked for it. */
-  hasInquiry: boolean;
-}>;
-
-export type InquiryPricePart = { qualityPrices: InquiryPriceQuality[] } & Sparse<{
-  partsName: string;
-  oeCode: string;
-  /** The day of the price check, by which parts are grouped. */
-  inquiryDay: string;
-  priceOf4s: number | string;
-  buyHint: string;
-  /** "QUOTE" while the prices of a part without any are still being looked for. */
-  statusId: string;
-  /** Suppliers have been asked for the part, though it has no reference price. */
-  isScarce: boolean;
-}>;
-
-/** An inquiry for reference prices. One made from part numbers has no VIN and no car model. */
-export type InquiryPriceDetail = { parts: InquiryPricePart[] } & Sparse<{
-  /** The purchase inquiry that was published from it. */
-  intentionInquiryId: PurchaseInquiryId;
-  /** When the prices were last determined; they hold for `validDayCount` days. */
-  updateTime: number;
-  validDayCount: number;
-  vin: string;
-  carBrandId: string;
-  carBrandName: string;
-  carBrandLogo: string;
-  carModelName: string;
-}>;
-
-const priceQuality = recordOf<InquiryPriceQuality>(
-  { qualityId: text, qualityName: text, lowestPrice: number, highestPrice: number, hasInquiry: flag },
+const priceQuality = record(
+  {
+    qualityId: numberOrText,
+    qualityName: text,
+    lowestPrice: number,
+    highestPrice: number,
+    /** Suppliers have been asked for it. */
+    hasInquiry: flag,
+  },
   'qualityId',
 );
+export type InquiryPriceQuality = Read<typeof priceQuality>;
 
-const pricePart = recordOf<InquiryPricePart>({
+const pricePart = record({
   qualityPrices: or(listOf(priceQuality), []),
   partsName: text,
   oeCode: text,
+  /** The day of the price check, by which parts are grouped. */
   inquiryDay: text,
   priceOf4s: numberOrText,
   buyHint: text,
+  /** "QUOTE" while the prices of a part without any are still being looked for. */
   statusId: text,
+  /** Suppliers have been asked for the part, though it has no reference price. */
   isScarce: flag,
 });
+export type InquiryPricePart = Read<typeof pricePart>;
 
-export const priceDetail = recordOf<InquiryPriceDetail>({
+/** An inquiry for reference prices. One made from part numbers has no VIN and no car model. */
+export const priceDetail = record({
   // Suppliers are asked by a part's position: one that can't be read keeps its place.
   parts: or(listOf(or(pricePart, { qualityPrices: [] })), []),
-  intentionInquiryId: text,
+  /** The purchase inquiry that was published from it. */
+  intentionInquiryId: text<PurchaseInquiryId>,
+  /** When the prices were last determined; they hold for `validDayCount` days. */
   updateTime: time,
   validDayCount: number,
   vin: text,
@@ -66,3 +45,4 @@ export const priceDetail = recordOf<InquiryPriceDetail>({
   carBrandLogo: text,
   carModelName: text,
 });
+export type InquiryPriceDetail = Read<typeof priceDetail>;

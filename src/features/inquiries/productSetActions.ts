@@ -1,4 +1,4 @@
-import type { InquiryId } from '#/services/inquiryIds';
+import type { InquiryId } from '#/services/ids';
 import type { Thunk } from '#/store/AppStore';
 import { updateProductSetsData } from '#/store/actions';
 import { getProductSets, type ProductSet } from './masterDataService';

@@ -1,5 +1,5 @@
 import type { Sparse } from '#/core/http/ApiResponse';
-import type { InquiryId } from '#/services/inquiryIds';
+import type { InquiryId } from '#/services/ids';
 
 /** Quotes that are about to be bought, to learn which promotions take effect. */
 export type CalculationRequest = {

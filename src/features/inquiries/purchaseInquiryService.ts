@@ -1,20 +1,22 @@
-import { recordOf, text } from '#/core/format/readers';
+import { record, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { CompanyIds } from '#/services/companyIds';
-import type { PriceInquiryId, PurchaseInquiryId } from '#/services/inquiryIds';
-import { priceDetail } from './priceRecords';
+import type { PriceInquiryId, PurchaseInquiryId } from '#/services/ids';
+import { type InquiryPriceQuality, priceDetail } from './priceRecords';
 import { quotesDetail } from './quoteRecords';
+
+type QualityId = InquiryPriceQuality['qualityId'];
 
 /** What suppliers are asked for one part. */
 export type PublishedPart = {
   /** The part's position in the inquiry. */
   skuIndex: number;
-  intentionQualityIds: string[];
+  intentionQualityIds: QualityId[];
   /** Qualities that they were asked for before. */
-  inquiriedQualityIds: string[];
+  inquiriedQualityIds: QualityId[];
   /** The part has no reference price and is asked for as it is. */
   isScarce?: true;
 };
@@ -26,7 +28,7 @@ export type PublishedInquiry = {
   parts: PublishedPart[];
 };
 
-const published = recordOf<{ intentionInquiryId?: PurchaseInquiryId }>({ intentionInquiryId: text });
+const published = record({ intentionInquiryId: text<PurchaseInquiryId> });
 
 export const getInquiryPriceDetail = (inquiryId: PriceInquiryId) =>
   Http.get<ApiResponse>(url`/inquiry_price/${inquiryId}`).then(answerOf(priceDetail));

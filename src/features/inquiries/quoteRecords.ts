@@ -1,8 +1,7 @@
 import { ProductType, QuoteSource } from '#/core/constants/enumerations';
 import { keyMirror } from '#/core/constants/keyMirror';
-import { flag, listOf, number, numberOrText, or, recordOf, text, time } from '#/core/format/readers';
-import type { Sparse } from '#/core/http/ApiResponse';
-import type { PriceInquiryId, PurchaseInquiryId } from '#/services/inquiryIds';
+import { flag, listOf, number, numberOrText, or, type Read, record, text, time } from '#/core/format/readers';
+import type { FacilityId, PriceInquiryId, ProductId, PurchaseInquiryId, QuoteId, StoreId } from '#/services/ids';
 
 export const IInquiryStatus = keyMirror('UNQUOTE', 'QUOTE', 'ORDERED', 'EXPIRED');
 export const IQuoteStatus = keyMirror('UNQUOTE', 'QUOTE', 'outOfStock');
@@ -11,104 +10,36 @@ export const IQuoteArrivalType = ProductType;
 /** Whether a supplier quoted by hand, or the stock did by itself. */
 export const IQuoteSourceType = QuoteSource;
 
-/** One supplier's quote, in yuan. */
-export type QuotePriceItem = {
-  quotationProductId: string;
-  quotePrice: number;
-  inventory: Sparse<{
-    availableToPromiseTotal: number;
-    facilityId: string;
-    facilityName: string;
-    /** "N" keeps the count from buyers. */
-    showInvOrNo: 'Y' | 'N';
-  }>;
-  afterSalePolicy: { displayName: string }[];
-} & Sparse<{
-  productId: string;
-  storeId: string;
-  storeName: string;
-  quoteQuality: string;
-  brandName: string;
-  source: keyof typeof IQuoteSourceType;
-  productType: keyof typeof IQuoteArrivalType;
-  /** Days until a transferred part ships. */
-  arrivalTime: number;
-  isOrdered: boolean;
-  /** The need turned out to be several parts, of which this quote is for one. */
-  isMultiResolveResult: boolean;
-  multiResolvePartsName: string;
-  multiResolvePartsNum: string;
-}> &
-  QuoteOrigin;
-
-/** What a quote is for and how many are chosen: not sent, but written in by `getInquityDetailSections`. */
-export type QuoteOrigin = { quantity: number } & Sparse<{ skuId: string; partsName: string; qualityName: string }>;
-
-export type QualityPrice = { qualityId: string } & Sparse<{
-  qualityName: string;
-  /** The reference price; 0 when there is none. */
-  lowestPrice: number;
-  highestPrice: number;
-  quoteStatus: keyof typeof IQuoteStatus;
-  quotePrices: QuotePriceItem[];
-}>;
-
-export type QuotePart = { qualityPrices: QualityPrice[] } & Sparse<{
-  /** At most one quote can be chosen for it. */
-  skuId: string;
-  partsName: string;
-  oeCode: string;
-  inquiryDay: string;
-  isSkuOrdered: boolean;
-  priceOf4s: number | string;
-  buyHint: string;
-}>;
-
-/** A purchase inquiry with its quotes. The credit order reads it too, from the host's store. */
-export type QuotesPriceDetail = { intentionInquiryId: PurchaseInquiryId; parts: QuotePart[] } & Sparse<{
-  inquiryId: PriceInquiryId;
-  intentionInquiryStatusId: keyof typeof IInquiryStatus;
-  /** Until when the quotes can be ordered. */
-  expiredStamp: number;
-  skuOrderedNum: number;
-  vin: string;
-  carBrandId: string;
-  carBrandLogo: string;
-  carBrandName: string;
-  carModelId: string;
-  carModelName: string;
-  updateTime: number;
-}>;
-
-/** What the credit order finds in the host's store: the chosen quotes, the same in both places. */
-export type QuoteHandOver = { inquiryDetail: QuotesPriceDetail; selectedQuotes: QuotePriceItem[] };
-
-const stock = recordOf<QuotePriceItem['inventory']>({
+const stock = record({
   availableToPromiseTotal: number,
-  facilityId: text,
+  facilityId: text<FacilityId>,
   facilityName: text,
-  showInvOrNo: text,
+  /** "N" keeps the count from buyers. */
+  showInvOrNo: text<'Y' | 'N'>,
 });
 
-/** Without its id or its price a quote can't be ordered. */
-const quote = recordOf<QuotePriceItem>(
+/** One supplier's quote, in yuan. Without its id or its price it can't be ordered. */
+const quote = record(
   {
-    quotationProductId: text,
+    quotationProductId: text<QuoteId>,
     quotePrice: number,
     inventory: or(stock, {}),
-    afterSalePolicy: or(listOf(recordOf<{ displayName: string }>({ displayName: text }, 'displayName')), []),
-    productId: text,
-    storeId: text,
+    afterSalePolicy: or(listOf(record({ displayName: text }, 'displayName')), []),
+    productId: text<ProductId>,
+    storeId: text<StoreId>,
     storeName: text,
     quoteQuality: text,
     brandName: text,
-    source: text,
-    productType: text,
+    source: text<keyof typeof IQuoteSourceType>,
+    productType: text<keyof typeof IQuoteArrivalType>,
+    /** Days until a transferred part ships. */
     arrivalTime: number,
     isOrdered: flag,
+    /** The need turned out to be several parts, of which this quote is for one. */
     isMultiResolveResult: flag,
     multiResolvePartsName: text,
     multiResolvePartsNum: text,
+    // What the quote is for and how many are chosen: not sent, but written in as the page takes it over.
     quantity: or(number, 1),
     skuId: text,
     partsName: text,
@@ -117,21 +48,25 @@ const quote = recordOf<QuotePriceItem>(
   'quotationProductId',
   'quotePrice',
 );
+export type QuotePriceItem = Read<typeof quote>;
 
-const quality = recordOf<QualityPrice>(
+const quality = record(
   {
-    qualityId: text,
+    qualityId: numberOrText,
     qualityName: text,
+    /** The reference price; 0 when there is none. */
     lowestPrice: number,
     highestPrice: number,
-    quoteStatus: text,
+    quoteStatus: text<keyof typeof IQuoteStatus>,
     quotePrices: listOf(quote),
   },
   'qualityId',
 );
+export type QualityPrice = Read<typeof quality>;
 
-const quotePart = recordOf<QuotePart>({
+const quotePart = record({
   qualityPrices: or(listOf(quality), []),
+  /** At most one quote can be chosen for it. */
   skuId: text,
   partsName: text,
   oeCode: text,
@@ -140,13 +75,16 @@ const quotePart = recordOf<QuotePart>({
   priceOf4s: numberOrText,
   buyHint: text,
 });
+export type QuotePart = Read<typeof quotePart>;
 
-export const quotesDetail = recordOf<QuotesPriceDetail>({
-  intentionInquiryId: or(text, ''),
+/** A purchase inquiry with its quotes. The credit order reads it too, from the host's store. */
+export const quotesDetail = record({
+  intentionInquiryId: or(text<PurchaseInquiryId>, ''),
   // An inquiry is repeated by the positions of its parts: one that can't be read keeps its place.
   parts: or(listOf(or(quotePart, { qualityPrices: [] })), []),
-  inquiryId: text,
-  intentionInquiryStatusId: text,
+  inquiryId: text<PriceInquiryId>,
+  intentionInquiryStatusId: text<keyof typeof IInquiryStatus>,
+  /** Until when the quotes can be ordered. */
   expiredStamp: time,
   skuOrderedNum: number,
   vin: text,
@@ -157,3 +95,7 @@ export const quotesDetail = recordOf<QuotesPriceDetail>({
   carModelName: text,
   updateTime: time,
 });
+export type QuotesPriceDetail = Read<typeof quotesDetail>;
+
+/** What the credit order finds in the host's store: the chosen quotes, the same in both places. */
+export type QuoteHandOver = { inquiryDetail: QuotesPriceDetail; selectedQuotes: QuotePriceItem[] };

@@ -3,7 +3,7 @@ import { isIOS } from '#/core/device/platform';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
-import type { InquiryId } from '#/services/inquiryIds';
+import type { InquiryId } from '#/services/ids';
 
 // What the platform offers for inquiries besides, though no page asks for it.
 

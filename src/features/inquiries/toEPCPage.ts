@@ -1,4 +1,5 @@
 import { filterSpace } from '#/core/format/texts';
+import { openHostPage } from '#/core/navigation/hostPages';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import type { InquiryPriceDetail } from './priceRecords';
@@ -7,8 +8,7 @@ import type { InquiryPriceDetail } from './priceRecords';
 export const toEPCPage = ({ vin, carBrandId }: Pick<InquiryPriceDetail, 'vin' | 'carBrandId'>, oeCode: string) => {
   const partNumber = filterSpace(oeCode);
   if (vin) {
-    const params = { vin: filterSpace(vin), partsNum: partNumber, fromTag: 3 };
-    Navigation.navigate('jyinquiry/epcDetail', params, 'native');
+    openHostPage('jyinquiry/epcDetail', { vin: filterSpace(vin), partsNum: partNumber, fromTag: 3 });
   } else {
     Navigation.navigate(RouteNames.PartNumSearchResult, { brandId: carBrandId, oeCode: partNumber });
   }

@@ -1,44 +1,48 @@
+import { useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
+import { COMMON } from '#/core/constants/texts';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
-import { needsData } from '#/core/http/answerOf';
-import { runAsync } from '#/core/http/runAsync';
+import { handleHttpErrorV2, handleSubmitError } from '#/core/http/handleHttpError';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
+import { useArrival } from '#/core/page/useArrival';
 import { useIsOpen } from '#/core/page/useIsOpen';
-import { addInquiryPriceParts, createInquiryPrice } from '#/features/identification/epcService';
 import type { ConfirmPartsParams, NeededPart } from '#/features/identification/NeededPart';
 import { getCompanyIds } from '#/services/companyIds';
 import type { PartRow } from './partRows';
+import { createPartsSender } from './sendParts';
 import { faultOf, partsToSend } from './submission';
 
 /** Asks for the reference prices of the parts: in a new inquiry, or in the one that they are added to. */
 export const useSubmitParts = (params: ConfirmPartsParams) => {
   const { inquiryId, isSearchByOeCode = false, vin, carBrandId, carBrandName, carModelId, carModelName } = params;
-
+  const [sendParts] = useState(createPartsSender);
+  const arrive = useArrival();
   const isOpen = useIsOpen();
 
   const send = async (parts: NeededPart[]) => {
-    const added = { parts, ...getCompanyIds(await getECUserInfo()) };
     const car = { vin, carBrandId, carBrandName, carModelId, carModelName };
-    const request = inquiryId ? addInquiryPriceParts(inquiryId, added) : createInquiryPrice({ ...car, ...added });
-    const { data } = await runAsync(request.then(needsData), { isShowLoading: false });
-    if (!data) throw new Error('No inquiry came back');
+    const answer = await sendParts({ inquiryId, ...car, ...getCompanyIds(await getECUserInfo()), parts });
+    if (!answer.data) {
+      handleHttpErrorV2(answer);
+      return false;
+    }
     if (inquiryId) {
       emitDeviceEvent(ZuEventName.REFRESH_INQUIRY_DETAIL);
       if (isOpen()) await Navigation.backToRouter(RouteNames.InquiryDetail);
-    } else if (!isOpen()) {
+    } else if (!(await arrive(RouteNames.InquiryDetail, { inquiryId: answer.data.inquiryId }))) {
       // Who has left the page finds the inquiry in the history.
       emitDeviceEvent(DeviceEventName.REFRESH_INQUIRY_HISTORY_TAB);
-    } else {
-      Navigation.navigate(RouteNames.InquiryDetail, { inquiryId: data.inquiryId });
     }
+    return true;
   };
-  // What went wrong has been said by then.
-  const { submit, isSubmitting } = useSubmit(send, { onFailure: () => undefined });
+  const { submit, isSubmitting } = useSubmit(send, {
+    onFailure: (failure) => handleSubmitError(failure, () => Toast.fail(COMMON.toastDefaultError)),
+  });
 
   return {
     isSubmitting,

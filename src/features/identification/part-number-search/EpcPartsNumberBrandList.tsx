@@ -7,21 +7,22 @@ import { Placeholder } from '#/ui/states/Placeholder';
 import { Text } from '#/ui/text/Text';
 
 export type BrandLoading = { hasFailed: boolean; onRefresh: () => void };
-type Props = BrandLoading & { data: EpcBrandInfo[]; onClick: (brand: EpcBrandInfo) => void };
+type Props = BrandLoading & { data: EpcBrandInfo[] | undefined; onClick: (brand: EpcBrandInfo) => void };
 
 /** The brands whose part numbers the catalogue knows. */
 export const EpcPartsNumberBrandList = ({ data, hasFailed, onRefresh, onClick }: Props) => (
   <View style={styles.card}>
     <Text style={styles.title}>请先选择品牌</Text>
     <Placeholder
-      isLoading={data.length === 0 && !hasFailed}
-      isError={data.length === 0}
+      isLoading={!data && !hasFailed}
+      isError={!data}
+      isEmpty={data?.length === 0}
       onRefresh={onRefresh}
       style={styles.brands}
     >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.grid}>
-          {data.map((brand) => (
+          {data?.map((brand) => (
             <Touchable key={brand.brandId} style={styles.brand} onPress={() => onClick(brand)}>
               <Image source={{ uri: brand.brandLogoUrl ?? undefined }} style={styles.logo} resizeMode="stretch" />
               <Text style={styles.name} numberOfLines={1}>

@@ -5,7 +5,7 @@ import { type BrandLoading, EpcPartsNumberBrandList } from './EpcPartsNumberBran
 import { PartNumberForm } from './PartNumberForm';
 import type { PartsSearchRecords } from './searchRecords';
 
-type Props = BrandLoading & { brandList: EpcBrandInfo[]; partsSearchRecords: PartsSearchRecords };
+type Props = BrandLoading & { brandList: EpcBrandInfo[] | undefined; partsSearchRecords: PartsSearchRecords };
 
 /** The next page has covered this one by then. */
 const COVERED = 300;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { COMMON } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
-import type { PriceInquiryId } from '#/services/inquiryIds';
+import type { PriceInquiryId } from '#/services/ids';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuButton } from '#/ui/buttons/ZuButton';

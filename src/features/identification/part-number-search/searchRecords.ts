@@ -1,30 +1,23 @@
 import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
-import { listOf, or, recordOf, text } from '#/core/format/readers';
+import { listOf, or, type Read, record, text } from '#/core/format/readers';
 import { getLocalDataKey, NativeStorage } from '#/core/host/storage';
-import { type NeededPart, neededPart } from '#/features/identification/NeededPart';
+import { neededPart } from '#/features/identification/NeededPart';
 
 /** A part-number search that found something, remembered for its brand. */
-export type PartsSearchRecord = {
-  brandId: string;
-  brandName: string;
-  brandLogoUrl: string;
-  oeCodeList: string[];
-  parts: NeededPart[];
-};
-
-const searches = listOf(
-  recordOf<PartsSearchRecord>(
-    {
-      brandId: text,
-      brandName: or(text, ''),
-      brandLogoUrl: or(text, ''),
-      oeCodeList: listOf(text),
-      parts: listOf(neededPart),
-    },
-    'oeCodeList',
-    'parts',
-  ),
+const search = record(
+  {
+    brandId: text,
+    brandName: or(text, ''),
+    brandLogoUrl: or(text, ''),
+    oeCodeList: listOf(text),
+    parts: listOf(neededPart),
+  },
+  'brandId',
+  'oeCodeList',
+  'parts',
 );
+export type PartsSearchRecord = Read<typeof search>;
+const searches = listOf(search);
 
 /** The remembered searches by brand id, the newest first. */
 export type PartsSearchRecords = Partial<Record<string, PartsSearchRecord[]>>;

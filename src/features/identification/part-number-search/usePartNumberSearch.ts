@@ -9,7 +9,7 @@ import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { getMatchVehicleType } from '#/features/identification/epcService';
 import type { ConfirmPartsParams, NeededPart } from '#/features/identification/NeededPart';
-import type { PriceInquiryId } from '#/services/inquiryIds';
+import type { PriceInquiryId } from '#/services/ids';
 import { type PartsSearchRecord, rememberSearch } from './searchRecords';
 import { toNeededParts } from './toNeededParts';
 

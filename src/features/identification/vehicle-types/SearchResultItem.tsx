@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { Navigation } from '#/core/navigation/Navigation';
+import { openHostPage } from '#/core/navigation/hostPages';
 import type { OeCarType } from '#/features/identification/epcService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
@@ -8,7 +8,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { PositionBadge } from '#/ui/text/PositionBadge';
 import { Text } from '#/ui/text/Text';
 
-const toCarEpcImg = (item: OeCarType) => Navigation.navigate('jyinquiry/epcImage', { item }, 'native');
+const toCarEpcImg = (item: OeCarType) => openHostPage('jyinquiry/epcImage', { item });
 
 /** A vehicle type that uses the part, with the way to the picture that shows where. */
 export const SearchResultItem = ({ position, type }: { position: number; type: OeCarType }) => (

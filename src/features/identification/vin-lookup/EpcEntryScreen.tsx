@@ -22,7 +22,7 @@ export const EpcEntryScreen = () => {
   const change = (index: number) => {
     setCurrentIndex(index);
     // Without the brands the way by part numbers leads nowhere, so a failed load is made good here.
-    if (index !== VIN && brandList.length === 0) loadBrands();
+    if (index !== VIN && hasFailed && !brandList) loadBrands();
   };
 
   return (

@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { flag } from '#/core/format/readers';
 import { carTitle, type VinCarModel } from '#/features/identification/epcService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
@@ -23,7 +24,7 @@ const tileName = (car: VinCarModel, cars: VinCarModel[]) =>
 type TileProps = { car: VinCarModel; name?: string | null | undefined; onPress: () => void };
 
 const Tile = ({ car, name, onPress }: TileProps) => {
-  const isSupported = car.isSupport !== false;
+  const isSupported = flag(car.isSupport) !== false;
   return (
     <Touchable style={styles.tile} disabled={!isSupported} onPress={onPress}>
       <View style={styles.logoArea}>

@@ -1,23 +1,24 @@
-import { listOf, recordOf, text } from '#/core/format/readers';
+import { listOf, type Read, record, text } from '#/core/format/readers';
 import { EnvConfig } from '#/core/host/EnvConfig';
 import { NativeStorage } from '#/core/host/storage';
 import { getECUserInfo } from '#/core/host/userInfo';
-import type { Sparse } from '#/core/http/ApiResponse';
 import { carTitle, type VinCarModel } from '#/features/identification/epcService';
 
 /** A VIN that led to a car, as the host's store keeps it. */
-export type RecentVinRecord = { vinCode: string } & Sparse<{
-  logo: string;
-  title: string;
-  /** The text of its milliseconds, in whole seconds. */
-  operationTime: string;
-}>;
+const recentVin = record(
+  {
+    vinCode: text,
+    logo: text,
+    title: text,
+    /** The text of its milliseconds, in whole seconds. */
+    operationTime: text,
+  },
+  'vinCode',
+);
+export type RecentVinRecord = Read<typeof recentVin>;
+const recentVins = listOf(recentVin);
 
 const MOST = 10;
-
-const recentVins = listOf(
-  recordOf<RecentVinRecord>({ vinCode: text, logo: text, title: text, operationTime: text }, 'vinCode'),
-);
 
 /** The stored list; a text that can't be read counts as none, so that the next VIN replaces it. */
 export const parseRecentVins = (stored?: string | null): RecentVinRecord[] => {

@@ -6,18 +6,11 @@ import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpError } from '#/core/http/handleHttpError';
-import { Navigation } from '#/core/navigation/Navigation';
+import { openHostPage } from '#/core/navigation/hostPages';
+import { useArrival } from '#/core/page/useArrival';
 import { carTitle, getCarModel, type VinCarModel } from '#/features/identification/epcService';
 import { saveOrUpdateLocalData } from './recentVins';
 import { vinFault } from './vinRules';
-
-/** The host's page where the parts of a car are picked. */
-const openPartsCircle = (vin: string, car: VinCarModel) =>
-  Navigation.navigate(
-    'jyinquiry/circle',
-    { vinCode: vin, name: carTitle(car), fromType: 0, fromScreen: 'InquiryTab', vinCarModel: car },
-    'native',
-  );
 
 const endAsking = (asked: RefObject<string | undefined>) => {
   if (asked.current === undefined) return;
@@ -31,6 +24,7 @@ export const useVinLookup = () => {
   const [choice, setChoice] = useState({ isOpen: false, vin: '', carModels: [] as VinCarModel[] });
   const [ask] = useState(() => latestOnly(getCarModel));
   const asked = useRef<string>(undefined);
+  const arrive = useArrival();
 
   useEffect(
     () => () => {
@@ -40,12 +34,19 @@ export const useVinLookup = () => {
     [ask],
   );
 
-  const openCar = async (vin: string, car: VinCarModel) => {
+  const openCar = async (vin: string, car: VinCarModel, open?: typeof arrive) => {
     // The list of recent VINs is a help: without it the way to the parts stays open.
     await saveOrUpdateLocalData({ ...car, vinCode: car.vinCode || vin }).catch((reason) =>
       Logger.warn('保存最近VIN失败', reason),
     );
-    openPartsCircle(vin, car);
+    const params = {
+      vinCode: vin,
+      name: carTitle(car),
+      fromType: 0,
+      fromScreen: 'InquiryTab',
+      vinCarModel: car,
+    } as const;
+    await openHostPage('jyinquiry/circle', params, open);
   };
 
   const submit = async (vin: string) => {
@@ -65,19 +66,14 @@ export const useVinLookup = () => {
       return undefined;
     });
     if (answer === overtaken) return;
-    endAsking(asked);
-    if (!answer) return;
-
-    const { errorCode, data, message } = answer;
-    if (errorCode !== ErrorCode.SUCCESS) {
-      if (message) Toast.info(message);
-      return;
-    }
-    if (!data) return;
-    const [car, ...others] = data;
-    if (!car) Toast.info('请求失败');
-    else if (others.length > 0) setChoice({ isOpen: true, vin, carModels: data });
-    else await openCar(vin, car);
+    const carModels = answer?.errorCode === ErrorCode.SUCCESS ? answer.data : undefined;
+    const [car, ...others] = carModels ?? [];
+    // Until its page is there, a car is not asked for again.
+    if (car && others.length === 0) await openCar(vin, car, arrive);
+    if (asked.current === vin) endAsking(asked);
+    if (car && others.length > 0) setChoice({ isOpen: true, vin, carModels: [car, ...others] });
+    else if (carModels?.length === 0) Toast.info('请求失败');
+    else if (answer?.errorCode && answer.message) Toast.info(answer.message);
   };
 
   const dismissChoice = () => setChoice((current) => ({ ...current, isOpen: false }));

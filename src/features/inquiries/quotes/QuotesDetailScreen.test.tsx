@@ -104,15 +104,25 @@ test('an expired inquiry can only be asked again, once, and gives way to the new
   await choose(0);
   expect(screen.queryByLabelText('已选配件')).toBeNull();
   expect(screen.queryByText('下单')).toBeNull();
-  for (const answer of [noNetwork, refused(1, '询价次数已用完'), ok({ intentionInquiryId: '' })]) {
+  for (const answer of [refused(1, '询价次数已用完'), ok({ intentionInquiryId: '' }), noNetwork]) {
     testPlatform.intercept(() => (answer instanceof Error ? answer : { status: 200, body: answer }));
     await press('重新询价');
   }
-  expect(toasts()).toEqual(['发布采购询价失败', '询价次数已用完', '您还没有已采购询价哦~']);
+  expect(toasts()).toEqual(['询价次数已用完', '您还没有已采购询价哦~', '网络不可用，请检查网络设置']);
   testPlatform.intercept(() => undefined);
   await press('重新询价');
   await press('重新询价');
   expect(testPlatform.received('POST /inquiries')).toHaveLength(4);
+  expect(opened('replace')).toEqual([['QuotesDetail', { intentionInquiryId: expect.stringMatching(/^CG/) }]]);
+});
+
+test('an inquiry whose answer was lost is not asked again, but found', async () => {
+  await open(expired);
+  testPlatform.loseAnswer('POST /inquiries');
+  await press('重新询价');
+  expect(toasts()).toEqual(['没有收到平台答复，请再点一次，不会重复提交']);
+  await press('重新询价');
+  expect(testPlatform.received('POST /inquiries')).toHaveLength(1);
   expect(opened('replace')).toEqual([['QuotesDetail', { intentionInquiryId: expect.stringMatching(/^CG/) }]]);
 });
 

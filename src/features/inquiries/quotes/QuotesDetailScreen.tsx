@@ -3,7 +3,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { getRealSize } from '#/core/device/size';
 import { toYuan } from '#/core/format/money';
-import { paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, text } from '#/core/format/readers';
 import { NativeStorage } from '#/core/host/storage';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
@@ -15,7 +15,7 @@ import { InquiryActions } from '#/features/inquiries/InquiryActions';
 import { PartColumns } from '#/features/inquiries/part-columns/PartColumns';
 import { RefreshButton } from '#/features/inquiries/RefreshButton';
 import { toEPCPage } from '#/features/inquiries/toEPCPage';
-import type { PurchaseInquiryId } from '#/services/inquiryIds';
+import type { PurchaseInquiryId } from '#/services/ids';
 import { TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { useVisible } from '#/ui/dialogs/useVisible';
@@ -35,19 +35,17 @@ import { StateTag } from './StateTag';
 import { useQuotes } from './useQuotes';
 import { useReInquiry } from './useReInquiry';
 
-type Params = {
-  intentionInquiryId: PurchaseInquiryId;
+const readParams = paramsOf({
+  intentionInquiryId: or(text<PurchaseInquiryId>, ''),
   /** The page that this one was opened from; without it, the way back leads to the purchase inquiries. */
-  fromType: string;
-};
-
-const readParams = paramsOf<Params>({ intentionInquiryId: text, fromType: text });
+  fromType: or(text, ''),
+});
 
 const openers = ['hasInquiryQuery', 'PurchaseView'];
 
 /** The suppliers' quotes for the parts of an inquiry, from which the user chooses what to order. */
-export const QuotesDetailScreen = ({ navigation }: ScreenProps<Params>) => {
-  const { intentionInquiryId = '', fromType = '' } = readParams(navigation.state.params);
+export const QuotesDetailScreen = ({ navigation }: ScreenProps) => {
+  const { intentionInquiryId, fromType } = readParams(navigation.state.params);
   const quotes = useQuotes(intentionInquiryId);
   const { detail, needList, quoteList, selectedQuotes, changes, isExpired, load, onSelectPrice } = quotes;
   const selectSummary = summarize(selectedQuotes, quoteList.length);

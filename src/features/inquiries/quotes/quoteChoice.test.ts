@@ -20,17 +20,14 @@ const quality = (qualityName: string, ...quotePrices: QuotePriceItem[]): Quality
   quotePrices,
 });
 
-/** An inquiry as it comes, with the named parts and their qualities. */
-const inquiryOf = (parts: Record<string, QualityPrice[]>, more: Partial<QuotesPriceDetail> = {}) => {
-  const detail: QuotesPriceDetail = {
+/** An inquiry as the page keeps it, with the named parts and their qualities. */
+const inquiryOf = (parts: Record<string, QualityPrice[]>, more: Partial<QuotesPriceDetail> = {}) =>
+  getInquityDetailSections({
     intentionInquiryId: 'CG1',
     inquiryId: 'XJ1',
     parts: Object.entries(parts).map(([name, qualityPrices]) => ({ skuId: name, partsName: name, qualityPrices })),
     ...more,
-  };
-  getInquityDetailSections(detail);
-  return detail;
-};
+  }).detail;
 const quotesIn = ({ parts }: QuotesPriceDetail) =>
   parts.flatMap(({ qualityPrices }) => qualityPrices).flatMap(({ quotePrices }) => quotePrices ?? []);
 const choose = (detail: QuotesPriceDetail, ...ids: string[]) =>

@@ -1,5 +1,5 @@
 import { unionBy } from 'es-toolkit/array/unionBy';
-import { type Cents, formatCents, sumCents, toCents } from '#/core/format/money';
+import { type Cents, formatCents, sumCents, timesCents, toCents } from '#/core/format/money';
 import {
   IInquiryStatus,
   IQuoteStatus,
@@ -42,7 +42,7 @@ export type SelectSummary = {
 export const summarize = (selectedQuotes: QuotePriceItem[], totalCount: number): SelectSummary => ({
   seletedCount: selectedQuotes.length,
   totalCount,
-  selectedAmount: sumCents(selectedQuotes.map(({ quotePrice, quantity }) => toCents(quotePrice) * quantity)),
+  selectedAmount: sumCents(selectedQuotes.map(({ quotePrice, quantity }) => timesCents(toCents(quotePrice), quantity))),
 });
 
 /** Something that the user has to know of a part whose quote was chosen. */

@@ -76,10 +76,25 @@ test('a second press while the inquiry is being published sends nothing', async 
   await press('采购询价');
   expect(published()).toHaveLength(2);
   await act(async () => answer());
-  expect(toasts()).toEqual(['发布采购询价失败']);
+  expect(toasts()).toEqual(['网络不可用，请检查网络设置']);
   await pass(1000);
   await press('采购询价');
   expect(published()).toHaveLength(3);
+});
+
+test('a published inquiry whose answer was lost is found, and a later choice joins it', async () => {
+  await open(samplePriceInquiries.twoDays);
+  await pass();
+  await choose(0);
+  testPlatform.loseAnswer('POST /inquiries');
+  await publish();
+  expect(opened()).toEqual([]);
+  await choose(1);
+  await publish();
+  await pass(1000);
+  expect(published()).toHaveLength(2);
+  expect(published()[1]).toMatchObject({ intentionInquiryId: expect.stringMatching(/^CG/) });
+  expect(opened()).toMatchObject([{ name: 'QuotesDetail', params: { intentionInquiryId: expect.any(String) } }]);
 });
 
 test('old prices are determined anew before anything is published; a failure leaves prices and choice', async () => {

@@ -1,12 +1,12 @@
 import { useSubmit } from '#/core/async/useSubmit';
 import { CONFIRM_PARTS, PARTS_NUM_LIMIT } from '#/core/constants/texts';
 import { toYuan } from '#/core/format/money';
-import { flag, paramsOf, text, time } from '#/core/format/readers';
+import { flag, or, paramsOf, text, time } from '#/core/format/readers';
 import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import { useArrival } from '#/core/page/useArrival';
 import { useBackKey } from '#/core/page/useBackKey';
-import { useIsOpen } from '#/core/page/useIsOpen';
 import { CarHeader } from '#/features/inquiries/CarHeader';
 import { ChosenBar } from '#/features/inquiries/ChosenBar';
 import { InquiryActions } from '#/features/inquiries/InquiryActions';
@@ -14,7 +14,7 @@ import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartColumns } from '#/features/inquiries/part-columns/PartColumns';
 import { RefreshButton } from '#/features/inquiries/RefreshButton';
 import { toEPCPage } from '#/features/inquiries/toEPCPage';
-import type { PriceInquiryId } from '#/services/inquiryIds';
+import type { PriceInquiryId } from '#/services/ids';
 import { TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { useVisible } from '#/ui/dialogs/useVisible';
@@ -32,26 +32,19 @@ import { SelectedList } from './SelectedList';
 import { useInquiryPrices } from './useInquiryPrices';
 import { usePurchaseInquiry } from './usePurchaseInquiry';
 
-type Params = {
-  inquiryId: PriceInquiryId;
-  isFromPriceList: boolean;
-  isFromPurchaseQuote: boolean;
-  /** When its prices were determined, as the page that opened this one knows it. */
-  updateTime: number;
-};
-
-const readParams = paramsOf<Params>({
-  inquiryId: text,
+const readParams = paramsOf({
+  inquiryId: or(text<PriceInquiryId>, ''),
   isFromPriceList: flag,
   isFromPurchaseQuote: flag,
+  /** When its prices were determined, as the page that opened this one knows it. */
   updateTime: time,
 });
 
 const MOST_PARTS = 99;
 
 /** The reference prices of an inquiry, from which the user chooses what to ask suppliers for. */
-export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
-  const { inquiryId = '', isFromPriceList, isFromPurchaseQuote, updateTime } = readParams(navigation.state.params);
+export const InquiryDetailScreen = ({ navigation }: ScreenProps) => {
+  const { inquiryId, isFromPriceList, isFromPurchaseQuote, updateTime } = readParams(navigation.state.params);
   const prices = useInquiryPrices(inquiryId);
   const { detail, needList, rows, isLoading, isError, load, priceAgain, onItemSelected, onEmptyItemSelected } = prices;
   const purchase = usePurchaseInquiry(inquiryId, prices);
@@ -72,7 +65,7 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
     return true;
   });
 
-  const isOpen = useIsOpen();
+  const arrive = useArrival();
   const { submit: openPartsCircle } = useSubmit(navigateToInquiryCirclePage, {
     staysOpen: true,
     onFailure: () => Toast.info('系统繁忙'),
@@ -80,7 +73,7 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps<Params>) => {
   const toCatalogue = (oeCode: string) => toEPCPage(detail, oeCode);
   const toAddParts = () => {
     if (parts.length >= MOST_PARTS) Toast.info(PARTS_NUM_LIMIT, 2);
-    else if (vin) openPartsCircle(inquiryId, filterSpace(vin), 'InquiryDetail', isOpen);
+    else if (vin) openPartsCircle(inquiryId, filterSpace(vin), 'InquiryDetail', arrive);
     else toAddPartNumbers(inquiryId, detail);
   };
 

@@ -5,17 +5,24 @@ import { Toast } from '#/core/host/Toast';
 import { navigateToTabs } from '#/core/navigation/hostTabs';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
+import type { RouteParams } from '#/core/navigation/routeUri';
 import type { InquiryPriceDetail } from '#/features/inquiries/priceRecords';
-import type { PriceInquiryId, PurchaseInquiryId } from '#/services/inquiryIds';
+import type { PriceInquiryId, PurchaseInquiryId } from '#/services/ids';
 
-/** The suppliers' quotes. An open quotes page is told to load them again. */
-export const tohasInquiryPage = (intentionInquiryId?: PurchaseInquiryId | null, fromType?: string) => {
-  if (!intentionInquiryId) {
-    Toast.info('您还没有已采购询价哦~');
-    return;
-  }
+/** Opens the suppliers' quotes by a press or by an answer. A quotes page that is open already loads them again. */
+export const openQuotes = <Opened>(
+  open: (name: string, params: RouteParams) => Opened,
+  intentionInquiryId: PurchaseInquiryId,
+  fromType?: string,
+) => {
   emitDeviceEvent(ZuEventName.REFRESH_QUOTE_DETAIL);
-  Navigation.navigate(RouteNames.QuotesDetail, { intentionInquiryId, ...(fromType && { fromType }) });
+  return open(RouteNames.QuotesDetail, { intentionInquiryId, ...(fromType && { fromType }) });
+};
+
+/** The quotes that were asked for before, if any were. */
+export const tohasInquiryPage = (intentionInquiryId?: PurchaseInquiryId, fromType?: string) => {
+  if (intentionInquiryId) openQuotes(Navigation.navigate, intentionInquiryId, fromType);
+  else Toast.info('您还没有已采购询价哦~');
 };
 
 /** Where part numbers are added to an inquiry that was made from part numbers. */

@@ -11,7 +11,7 @@ import {
   toggleScarce,
 } from './priceChoice';
 
-const quality = (qualityId: string, lowestPrice: number | null, highestPrice: number | null, hasInquiry = false) =>
+const quality = (qualityId: string, lowestPrice?: number, highestPrice?: number, hasInquiry = false) =>
   ({ qualityId, qualityName: qualityId, lowestPrice, highestPrice, hasInquiry }) satisfies InquiryPriceQuality;
 const part = (partsName: string, qualityPrices: InquiryPriceQuality[] = [], more: Partial<InquiryPricePart> = {}) => ({
   partsName,
@@ -42,7 +42,7 @@ describe('the summary of a choice', () => {
   });
 
   test('leaves out a price that is missing', () => {
-    const rows = rowsOf(part('催化器', [quality('a', 100, null), quality('b', null, null)]));
+    const rows = rowsOf(part('催化器', [quality('a', 100, undefined), quality('b', undefined, undefined)]));
     expect(summarize(choose(rows, [0, 0], [0, 1]))).toMatchObject({ lowTotalPrice: 10000, highestTotalPrice: 10000 });
   });
 
@@ -87,9 +87,11 @@ test('what was published is not sent again as a new wish', () => {
 
 test('prices hold for five days unless the platform says otherwise, the last moment included', () => {
   const day = 86_400_000;
-  expect([5 * day, 5 * day + 1].map((now) => arePricesOld({ updateTime: 0, validDayCount: 0 }, now))).toEqual([
+  const priced = { updateTime: 0, validDayCount: 0 };
+  expect([5 * day, 5 * day + 1].map((now) => arePricesOld(priced, undefined, now))).toEqual([false, true]);
+  expect([undefined, 5 * day].map((pricedAt) => arePricesOld({ validDayCount: 0 }, pricedAt, 6 * day))).toEqual([
     false,
-    true,
+    false,
   ]);
-  expect(arePricesOld({ updateTime: 0, validDayCount: 7 }, 6 * day)).toBe(false);
+  expect(arePricesOld({ updateTime: 0, validDayCount: 7 }, undefined, 6 * day)).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { type Cents, sumCents, toCents } from '#/core/format/money';
+import { type Cents, leastCents, mostCents, NO_CENTS, sumCents, toCents } from '#/core/format/money';
 import type { PriceRow } from '#/features/inquiries/needSections';
 import type { InquiryPriceQuality } from '#/features/inquiries/priceRecords';
 import type { PublishedPart } from '#/features/inquiries/purchaseInquiryService';
@@ -38,7 +38,7 @@ const rangeOf = (row: ChoiceRow): { low: Cents; high: Cents } => {
     .flatMap(({ lowestPrice, highestPrice }) => [lowestPrice, highestPrice])
     .filter((price) => price != null)
     .map(toCents);
-  return prices.length ? { low: Math.min(...prices), high: Math.max(...prices) } : { low: 0, high: 0 };
+  return prices.length ? { low: leastCents(prices), high: mostCents(prices) } : { low: NO_CENTS, high: NO_CENTS };
 };
 
 export type SelectedInfo = {

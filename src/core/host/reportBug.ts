@@ -1,0 +1,17 @@
+import { NativeLog } from './NativeLog';
+
+const reported = new WeakSet<Error>();
+
+/** Where it happened, without the first lines: a message may quote what a user typed or what the platform sent. */
+const placeOf = ({ stack = '' }: Error) =>
+  stack.split('\n').filter((line) => /^\s*at |@/.test(line) && !line.includes('Error:'));
+
+/**
+ * Tells the host's log of a fault in this app, once. Failed requests and refusals are no faults: they come as plain
+ * records, never as an `Error`.
+ */
+export const reportBug = (failure: unknown, moreStack = '') => {
+  if (!(failure instanceof Error) || reported.has(failure)) return;
+  reported.add(failure);
+  NativeLog.error([failure.name, ...placeOf(failure), ...moreStack.split('\n')].slice(0, 20).join('\n'));
+};

@@ -1,0 +1,35 @@
+import { Navigation } from './Navigation';
+import type { RouteParams } from './routeUri';
+
+type Tabs = {
+  /** Without a position the tab that was shown last. */
+  tabIndex?: number;
+};
+
+/** The host's own pages, and what each is opened with. */
+export type HostPages = {
+  'mainPage/Tabs': Tabs;
+  'mainPage/Tabs2': Tabs;
+  /** Where the parts of a car are picked, for a new inquiry or for the one that is named. */
+  'jyinquiry/circle': {
+    inquiryId?: string;
+    vinCode: string;
+    name: string;
+    fromType: 0;
+    fromScreen: string;
+    vinCarModel: object;
+  };
+  /** A part in the exploded view of its car. */
+  'jyinquiry/epcDetail': { vin: string; partsNum: string; fromTag: 1 | 3 };
+  /** The exploded view of a vehicle type, which goes along whole. */
+  'jyinquiry/epcImage': { item: object };
+};
+
+type Open<Opened> = (name: string, params: RouteParams, kind: 'native') => Opened;
+
+/** Opens a page of the host: by a press, or, when an answer leads there, by what `useArrival` gives. */
+export const openHostPage = <Name extends keyof HostPages, Opened = void>(
+  name: Name,
+  params: HostPages[Name],
+  open: Open<Opened> = Navigation.navigate as Open<Opened>,
+) => open(name, params, 'native');
