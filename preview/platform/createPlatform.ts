@@ -1,5 +1,6 @@
 import { addressRoutes } from './address/addresses';
 import { companyRoutes } from './company/company';
+import { preferenceRoutes } from './company/preferences';
 import { identificationRoutes } from './identification/identification';
 import { quoteRoutes } from './inquiries/quotes';
 import { referencePriceRoutes } from './inquiries/referencePrices';
@@ -8,9 +9,9 @@ import { preOrderRoutes } from './order-services/preOrders';
 import { orderRoutes } from './orders/orders';
 import { pictureRoutes } from './pictures/pictures';
 import { uploads } from './pictures/uploads';
-import { preferenceRoutes } from './preferences';
 import { certificationRoutes } from './qualification/certification';
-import { createRouter, type Routes } from './routing';
+import { policyRoutes } from './qualification/policies';
+import { createRouter } from './routing';
 import { uncalledRoutes } from './uncalled';
 
 /**
@@ -19,21 +20,22 @@ import { uncalledRoutes } from './uncalled';
  */
 export const createPlatform = () => {
   const inquiries = createSampleInquiries();
-  const routes: Routes = {
-    ...uncalledRoutes,
-    ...addressRoutes(),
-    ...certificationRoutes(),
-    ...companyRoutes(),
-    ...orderRoutes(),
-    ...preferenceRoutes(),
-    ...preOrderRoutes(),
-    ...pictureRoutes,
-    ...uploads,
-    ...identificationRoutes,
-    ...referencePriceRoutes(inquiries),
-    ...quoteRoutes(inquiries),
-  };
-  return { answer: createRouter(routes) };
+  const areas = [
+    uncalledRoutes,
+    addressRoutes(),
+    certificationRoutes(),
+    policyRoutes,
+    companyRoutes(),
+    preferenceRoutes(),
+    orderRoutes(),
+    preOrderRoutes(),
+    pictureRoutes,
+    uploads,
+    identificationRoutes,
+    referencePriceRoutes(inquiries),
+    quoteRoutes(inquiries),
+  ];
+  return { answer: createRouter(areas) };
 };
 
 export type Platform = ReturnType<typeof createPlatform>;

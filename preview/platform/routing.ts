@@ -22,39 +22,69 @@ export const ok = <Data>(data?: Data): ApiResponse<Data> => ({ errorCode: 0, dat
 
 export const refused = (errorCode: number, message: string): ApiResponse<never> => ({ errorCode, data: null, message });
 
-type Compiled = { method: string; pattern: RegExp; names: string[]; answer: Routes[string] };
+type Operation = { route: string; names: string[]; answer: Routes[string] };
+/** The operations by method and the segments of their path; a parameter's segment is ":". */
+type Branch = { next: Map<string, Branch>; operation?: Operation };
 
-const compile = (routes: Routes): Compiled[] =>
-  Object.entries(routes).map(([route, answer]) => {
-    const [method = '', path = ''] = route.split(' ');
-    const names = [...path.matchAll(/:(\w+)/g)].map(([, name]) => name ?? '');
-    return { method, names, answer, pattern: new RegExp(`^${path.replace(/:\w+/g, '([^/]+)')}$`) };
-  });
+const newBranch = (): Branch => ({ next: new Map() });
+
+const segmentsOf = (route: string) => {
+  const [method = '', path = ''] = route.split(' ');
+  return [method, ...path.split('/').slice(1)];
+};
+
+const add = (root: Branch, route: string, answer: Routes[string]) => {
+  const names: string[] = [];
+  let branch = root;
+  for (const segment of segmentsOf(route)) {
+    const isParameter = segment.startsWith(':');
+    if (isParameter) names.push(segment.slice(1));
+    const key = isParameter ? ':' : segment;
+    const next = branch.next.get(key) ?? newBranch();
+    branch.next.set(key, next);
+    branch = next;
+  }
+  if (branch.operation) throw new Error(`Two operations answer the same requests: ${branch.operation.route}, ${route}`);
+  branch.operation = { route, names, answer };
+};
+
+type Found = { operation: Operation; values: string[] };
+
+/** A fixed segment goes before a parameter, whatever the order in which the operations were named. */
+const find = (branch: Branch, [segment, ...rest]: string[]): Found | undefined => {
+  if (segment === undefined) return branch.operation && { operation: branch.operation, values: [] };
+  const fixed = branch.next.get(segment);
+  const found = fixed && find(fixed, rest);
+  if (found || segment === '') return found;
+  const free = branch.next.get(':');
+  const behind = free && find(free, rest);
+  return behind && { ...behind, values: [segment, ...behind.values] };
+};
 
 /** One function from request to answer, free of any server. */
-export const createRouter = (routes: Routes) => {
-  const compiled = compile(routes);
+export const createRouter = (areas: Routes[]) => {
+  const root = newBranch();
+  for (const routes of areas) {
+    for (const [route, answer] of Object.entries(routes)) add(root, route, answer);
+  }
   return ({ method, url, body, base = 'http://platform' }: PlatformRequest): PlatformAnswer => {
     const { pathname, searchParams } = new URL(url, 'http://platform');
-    for (const { method: expected, pattern, names, answer } of compiled) {
-      const values = expected === method.toUpperCase() ? pattern.exec(pathname) : null;
-      if (!values) continue;
-      const params = Object.fromEntries(
-        names.map((name, index) => [name, decodeURIComponent(values[index + 1] ?? '')]),
-      );
-      const answered: PlatformAnswer = { status: 200, body: undefined };
-      answered.body = answer({
-        params,
-        query: Object.fromEntries(searchParams),
-        body: (body ?? {}) as Record<string, unknown>,
-        base,
-        log: (line) => {
-          answered.log = line;
-        },
-      });
-      return answered;
+    const found = find(root, segmentsOf(`${method.toUpperCase()} ${pathname}`));
+    if (!found) {
+      const log = `404 ${method} ${pathname}`;
+      return { status: 404, body: refused(404, log), log };
     }
-    const log = `404 ${method} ${pathname}`;
-    return { status: 404, body: refused(404, log), log };
+    const { operation, values } = found;
+    const answered: PlatformAnswer = { status: 200, body: undefined };
+    answered.body = operation.answer({
+      params: Object.fromEntries(operation.names.map((name, index) => [name, decodeURIComponent(values[index] ?? '')])),
+      query: Object.fromEntries(searchParams),
+      body: (body ?? {}) as Record<string, unknown>,
+      base,
+      log: (line) => {
+        answered.log = line;
+      },
+    });
+    return answered;
   };
 };

@@ -1,6 +1,6 @@
 import { type Call, ok, type Routes } from './routing';
 
-/** Operations that the services offer and no screen calls. */
+/** Operations that the services offer and no screen calls. One that gets an answer of its own is taken out here. */
 const operations = `
 GET /orders/:id/detail
 POST /orders/order
