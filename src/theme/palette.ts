@@ -1,3 +1,6 @@
+/** What stands out on a page: prices, marks, what is chosen. */
+export const ACCENT = '#FD8629';
+
 // Every colour of shared meaning. Screens read a group by name and a colour by its key.
 
 /** Button faces, lines and switches. A pair is a gradient from its first to its second colour. */
@@ -247,7 +250,7 @@ export const InquiryColor = {
   ACCIDENT_BORDER_COLOR: '#F2B1B1',
   ICON_BACKGROUND: '#FFF1E4',
   QUOTE_NUMBER: '#F96A0E',
-  SUIT_BORDER: '#FD8629',
+  SUIT_BORDER: ACCENT,
   SUIT_PADDING_BACKGROUND: '#FFF7F2',
 } as const;
 

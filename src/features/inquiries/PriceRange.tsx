@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { toCents, type Yuan } from '#/core/format/money';
+import { ACCENT } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { ZuPrice } from '#/ui/text/ZuPrice';
 
@@ -14,7 +15,7 @@ type Props = {
 };
 
 /** "¥80.00 ~ ¥200.00", or one price where both ends are equal. Of an end that is missing nothing is said, and "--" stands for both. */
-export const PriceRange = ({ low, high, color = '#FD8629', size = 28, isAlwaysRange = false }: Props) => {
+export const PriceRange = ({ low, high, color = ACCENT, size = 28, isAlwaysRange = false }: Props) => {
   const [from, to] = [low ?? high, high ?? low];
   if (from == null) return <Text style={{ color, fontSize: getRealSize(size) }}>--</Text>;
   return (

@@ -1,4 +1,5 @@
-import { pick, pickBy } from 'es-toolkit';
+import { pick } from 'es-toolkit/object/pick';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Timer } from '#/core/async/Timer';

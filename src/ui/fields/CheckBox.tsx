@@ -53,6 +53,8 @@ export const CheckBox = ({
     hitSlop: touchReach(getRealSize(34), isTouchWholeView ? undefined : getRealSize(34)),
     onPress: disabled ? undefined : onCheck,
     activeOpacity: 1,
+    // Two quick taps are a tick and its taking back.
+    isPreventDouble: false,
   } as const;
   const box = <Image source={isChecked ? checkedIcon : unCheckIcon} style={[styles.box, checkIconStyle]} />;
   const label = titleElement ?? (title ? <Text style={titleStyle ?? styles.title}>{title}</Text> : null);

@@ -1,11 +1,11 @@
-import { clamp } from 'es-toolkit';
+import { clamp } from 'es-toolkit/math/clamp';
 import { useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
 import { Toast } from '#/core/host/Toast';
 import { ButtonColor, ViewColor } from '#/theme/palette';
 import { QuantityField } from './QuantityField';
-import { stepped, wholeUnits } from './stepped';
+import { nextUnits, stepped, unitBounds, useStepped } from './useStepped';
 
 export type CountChange = 'change' | 'plus' | 'minus' | 'blur';
 
@@ -57,7 +57,6 @@ export const ZuCount = ({
   plusContainerStyle,
 }: Props) => {
   const [count, setCount] = useState(initNum);
-  const [typed, setTyped] = useState<string>();
   const [first] = useState(initNum);
   const [last, setLast] = useState({ initNum, maxNum });
 
@@ -69,21 +68,22 @@ export const ZuCount = ({
 
   const bounds = { min: minNum, max: maxNum };
   const fallback = clamp(isCanChangeInitNum ? Math.floor(initNum / countUnit) * countUnit : first, minNum, maxNum);
-  const text = typed ?? String(count);
-  const current = isQuantity(text) ? Number(text) : typed === undefined ? count : fallback;
+  // From an emptied field a step goes on from the last quantity, never from an earlier one.
+  const { text, current, type, settle } = useStepped(count, (typed) => (isQuantity(typed) ? Number(typed) : count));
 
   const show = (next: number, reason: CountChange) => {
     setCount(next);
-    setTyped(undefined);
+    settle();
     outInputTextChange(next, reason);
   };
 
-  const step = (by: number, reason: CountChange) => {
+  const units = unitBounds(countUnit, bounds);
+  const after = (direction: 1 | -1) => units && stepped(current, nextUnits(current, countUnit, direction), units);
+  const step = (direction: 1 | -1, reason: CountChange) => {
     if (isDisabled) return;
-    const next = stepped(current, by, bounds);
-    if (current + by > maxNum) onDisableHint?.(true, false);
-    else if (next === undefined) onDisableHint?.(false, true);
-    if (next !== undefined) show(next, reason);
+    const next = after(direction);
+    if (next === undefined) onDisableHint?.(direction > 0, direction < 0);
+    else show(next, reason);
   };
 
   const leave = () => {
@@ -94,25 +94,24 @@ export const ZuCount = ({
     }
     if (current < countUnit) onDisableHint?.(false, true);
     if (current > maxNum) onDisableHint?.(true, false);
-    show(wholeUnits(current, countUnit, bounds) ?? fallback, 'blur');
+    const whole = Math.floor(current / countUnit) * countUnit;
+    const sold = unitBounds(countUnit, { ...bounds, min: Math.max(minNum, 1) });
+    show(sold ? clamp(whole, sold.min, sold.max) : fallback, 'blur');
   };
-
-  const canSubtract = current - countUnit >= minNum;
-  const canAdd = current + countUnit <= maxNum;
 
   return (
     <QuantityField
       minus={{
-        color: canSubtract || !isGrayMinus ? ButtonColor.TEXT_BLACK : ViewColor.COLOR_C8C9CC,
+        color: after(-1) !== undefined || !isGrayMinus ? ButtonColor.TEXT_BLACK : ViewColor.COLOR_C8C9CC,
         accessibilityLabel: minusAccessibilityLabel,
         style: minusContainerStyle,
-        onPress: () => step(-countUnit, 'minus'),
+        onPress: () => step(-1, 'minus'),
       }}
       plus={{
-        color: canAdd ? ButtonColor.TEXT_BLACK : ViewColor.COLOR_C8C9CC,
+        color: after(1) !== undefined ? ButtonColor.TEXT_BLACK : ViewColor.COLOR_C8C9CC,
         accessibilityLabel: plusAccessibilityLabel,
         style: plusContainerStyle,
-        onPress: () => step(countUnit, 'plus'),
+        onPress: () => step(1, 'plus'),
       }}
       input={{
         value: text,
@@ -124,8 +123,11 @@ export const ZuCount = ({
         onFocus: onCountInputFocused,
         onBlur: leave,
         onChangeText: (changed) => {
-          setTyped(changed);
-          if (isQuantity(changed)) outInputTextChange(clamp(Number(changed), minNum, maxNum), 'change');
+          type(changed);
+          if (!isQuantity(changed)) return;
+          const next = clamp(Number(changed), minNum, maxNum);
+          setCount(next);
+          outInputTextChange(next, 'change');
         },
       }}
     />

@@ -1,8 +1,7 @@
-import { clamp } from 'es-toolkit';
-import { useState } from 'react';
+import { clamp } from 'es-toolkit/math/clamp';
 import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
 import { QuantityField } from './QuantityField';
-import { stepped } from './stepped';
+import { stepped, useStepped } from './useStepped';
 
 type Props = {
   quantity?: number;
@@ -36,18 +35,17 @@ export const ZuStepper = ({
   ToastInfo,
   isEditZuStepper = true,
 }: Props) => {
-  const [typed, setTyped] = useState<string>();
-  const current = typed === undefined ? quantity : Number(typed);
+  const { text, current, type, settle } = useStepped(quantity, Number);
   const bounds = { min: minQuantity, max: maxQuantity };
   const withinBounds = (value: number) => clamp(value, minQuantity, maxQuantity);
 
   const buttonFor = (by: number, report: (quantity: number) => void) => {
-    const next = stepped(current, by, bounds);
+    const next = stepped(current, current + by, bounds);
     return {
       color: isEditZuStepper && next !== undefined ? ALLOWED : BLOCKED,
       onPress: () => {
         if (!isEditZuStepper || next === undefined) return;
-        setTyped(undefined);
+        settle();
         report(next);
       },
     };
@@ -58,16 +56,16 @@ export const ZuStepper = ({
       minus={buttonFor(-step, subtractQuantity)}
       plus={buttonFor(step, addQuantity)}
       input={{
-        value: typed ?? String(quantity),
+        value: text,
         color: isEditZuStepper ? ALLOWED : BLOCKED,
         editable: isEditZuStepper,
         maxLength: 5,
-        onChangeText: (text) => {
-          setTyped(text);
-          didchangeQuantity?.(withinBounds(Number(text)));
+        onChangeText: (typed) => {
+          type(typed);
+          didchangeQuantity?.(withinBounds(Number(typed)));
         },
         onBlur: () => {
-          setTyped(undefined);
+          settle();
           if (current !== withinBounds(current)) ToastInfo?.();
           onBlurInput(withinBounds(current));
         },

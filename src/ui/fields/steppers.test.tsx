@@ -177,6 +177,36 @@ test.each([
     '5',
   ],
   [{ isDisabled: true }, ['plus', 'minus'], [], '5'],
+  // From an emptied field on, and from a number that is no whole unit or beyond a bound.
+  [
+    { start: 1 },
+    ['5', '', 'minus'],
+    [
+      ['change', 5],
+      ['minus', 4],
+    ],
+    '4',
+  ],
+  [
+    {},
+    ['1200', 'plus'],
+    [
+      ['change', 999],
+      ['hint', 'upper'],
+    ],
+    '1200',
+  ],
+  [
+    { unit: 5 },
+    ['12', 'plus', '13', 'minus'],
+    [
+      ['change', 12],
+      ['plus', 15],
+      ['change', 13],
+      ['minus', 10],
+    ],
+    '10',
+  ],
 ])('ZuCount %j: %j', (props, steps, expected, shown) => {
   render(<Count {...props} />);
   use(...steps);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { sliceText } from '#/core/format/texts';
+import { ACCENT } from '#/theme/palette';
 import { CommonImage, QuoteImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { getBrandImageFromId } from '#/ui/pictures/brandLogo';
@@ -58,7 +59,8 @@ const Option = ({ option, isBrand, data, onSelect }: OptionProps) => {
 };
 
 const FilterOptions = ({ isBrand, style, ...props }: Props & { isBrand: boolean; style: StyleProp<ViewStyle> }) => {
-  const { type, options } = props.data;
+  const { type } = props.data;
+  const options = props.data.options ?? [];
   const [isExpanded, setExpanded] = useState(false);
   const isLong = options.length > SHOWN_AT_FIRST;
   const drawn = useDrawnCount(isLong && !isExpanded ? SHOWN_AT_FIRST : options.length);
@@ -97,8 +99,8 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: getRealSize(20), paddingHorizontal: GAP },
   option: { width: OPTION_WIDTH, borderWidth: getRealSize(2), borderColor: 'transparent' },
   brand: { minHeight: getRealSize(80) },
-  chosen: { borderColor: '#FD8629', backgroundColor: 'rgba(253, 134, 41, 0.06)' },
-  chosenText: { color: '#FD8629' },
+  chosen: { borderColor: ACCENT, backgroundColor: 'rgba(253, 134, 41, 0.06)' },
+  chosenText: { color: ACCENT },
   logo: { width: getRealSize(52), height: getRealSize(52) },
   brandName: { maxWidth: getRealSize(99) },
 });

@@ -23,10 +23,10 @@ export const DATE_TYPE = { START: '开始时间', END: '结束时间' } as const
 export type DateType = (typeof DATE_TYPE)[keyof typeof DATE_TYPE];
 
 /** A group as it stands before any choice. */
-export const createFilterGroup = (type: string, options: FilterOption[] = []): FilterGroup => ({
+export const createFilterGroup = (type: string, options?: FilterOption[] | null): FilterGroup => ({
   type,
   isSelectedAll: true,
-  options: [AllOption, ...options],
+  options: [AllOption, ...(options ?? [])],
 });
 
 export const isAllOption = ({ id }: FilterOption) => id === ALL_ID;

@@ -4,7 +4,7 @@ import { hasPassed } from '#/core/async/hasPassed';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { isAndroid } from '#/core/device/platform';
 import { getRealDP, getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { ACCENT, TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -54,7 +54,6 @@ export const NavTitleView = ({ title, hasSelect, onPress, onRepeatPress }: Props
 };
 
 const BAR_HEIGHT = getRealDP(106);
-const ACTIVE = '#FD8629';
 
 const styles = StyleSheet.create({
   container: { paddingTop: isAndroid ? getStatusBarHeight() : 0, backgroundColor: '#ffffff' },
@@ -69,7 +68,7 @@ const styles = StyleSheet.create({
   },
   filter: { alignItems: 'center', justifyContent: 'center', width: getRealSize(100), height: BAR_HEIGHT },
   icon: { width: getRealSize(32), height: getRealSize(32) },
-  activeIcon: { tintColor: ACTIVE },
+  activeIcon: { tintColor: ACCENT },
   label: { fontSize: getRealSize(20), color: TextColor.MAIN_TEXT },
-  activeLabel: { color: ACTIVE },
+  activeLabel: { color: ACCENT },
 });

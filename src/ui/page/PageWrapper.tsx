@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react';
-import { CONSTAN_DATA_LOADING } from '#/core/constants/texts';
+import { standIns } from '#/ui/states/standIns';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { SafeAreaContainer } from './SafeAreaContainer';
 import { ZuNavigation, type ZuNavigationProps } from './ZuNavigation';
 
-const states = {
-  loading: { emptyImgKey: 'queltoLoading', title: CONSTAN_DATA_LOADING },
-  error: { emptyImgKey: 'queltoError', title: '网络好像出了点问题', btnText: '点击刷新' },
-  empty: {},
-} as const;
+const states = { loading: standIns.loading, error: standIns.offline, empty: {} } as const;
 
 type Props = {
   title?: string;

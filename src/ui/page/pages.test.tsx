@@ -1,5 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CheckBox } from '#/ui/fields/CheckBox';
+import { FilterNomalItem } from '#/ui/filter/FilterOptions';
+import { createFilterGroup, type FilterGroup } from '#/ui/filter/filterGroups';
+import { PlateInput } from '#/ui/keyboards/plate-input/PlateInput';
+import { ZuCutoffTime } from '#/ui/popovers/ZuCutoffTime';
 import { Placeholder } from '#/ui/states/Placeholder';
 import { ZuEmpty } from '#/ui/states/ZuEmpty';
 import { Text } from '#/ui/text/Text';
@@ -65,5 +69,15 @@ test('a check box hears its title only when the whole row takes presses', () => 
   expect(onCheck).not.toHaveBeenCalled();
   screen.rerender(<CheckBox title="全选" onCheck={onCheck} />);
   fireEvent.press(screen.getByText('全选'));
-  expect(onCheck).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('全选'));
+  expect(onCheck).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['a plate', <PlateInput key="" value={null} onChangeText={jest.fn()} />],
+  ['closing times', <ZuCutoffTime key="" cutOffTimes={null} />],
+  ['a filter group', <FilterNomalItem key="" data={{ type: '渠道' } as FilterGroup} onSelect={jest.fn()} />],
+  ['options', <FilterNomalItem key="" data={createFilterGroup('渠道', null)} onSelect={jest.fn()} />],
+])('%s that the platform has left out breaks no page', (_name, element) => {
+  expect(() => render(element)).not.toThrow();
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { styleConst } from '#/core/constants/styleConst';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
@@ -85,6 +86,11 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 8px rgba(34, 34, 34, 0.3)',
   },
   unmeasured: { opacity: 0 },
-  list: { paddingVertical: INSET, paddingLeft: getRealSize(24), paddingRight: getRealSize(48) },
+  list: {
+    maxWidth: styleConst.DEVICE_WIDTH / 2 - getRealSize(45),
+    paddingVertical: INSET,
+    paddingLeft: getRealSize(24),
+    paddingRight: getRealSize(48),
+  },
   number: { fontSize: getRealSize(22), lineHeight: LINE_HEIGHT, color: TextColor.REMARK_TEXT_DARK },
 });

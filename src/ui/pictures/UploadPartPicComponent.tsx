@@ -1,4 +1,5 @@
-import { omitBy, pickBy } from 'es-toolkit';
+import { omitBy } from 'es-toolkit/object/omitBy';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import { useState } from 'react';
 import {
   ActivityIndicator,

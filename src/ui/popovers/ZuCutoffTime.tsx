@@ -6,7 +6,7 @@ import { CommonImage } from '#/theme/pictures';
 import { Text } from '#/ui/text/Text';
 import { ZuPopover } from './ZuPopover';
 
-type Props = { cutOffTimes: string[]; excursionX?: number; style?: StyleProp<ViewStyle> };
+type Props = { cutOffTimes: string[] | null | undefined; excursionX?: number; style?: StyleProp<ViewStyle> };
 
 /** Until when a store takes orders for today; a press explains what that means. */
 export const ZuCutoffTime = ({ cutOffTimes, excursionX = 0, style }: Props) => (
@@ -23,7 +23,7 @@ export const ZuCutoffTime = ({ cutOffTimes, excursionX = 0, style }: Props) => (
     <View style={styles.line}>
       <Image source={CommonImage.warnIcon} style={styles.picture} />
       <Text numberOfLines={1} style={styles.times}>
-        {cutOffTimes.length ? ['商家截单时间：', ...cutOffTimes].join(' ') : ''}
+        {cutOffTimes?.length ? ['商家截单时间：', ...cutOffTimes].join(' ') : ''}
       </Text>
     </View>
   </ZuPopover>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ACCENT } from '#/theme/palette';
 import { OneDelayRenderView } from './OneDelayRenderView';
+import { standIns } from './standIns';
 import { ZuEmptyV2 } from './ZuEmptyV2';
 
 type Props = {
@@ -18,25 +20,15 @@ type Props = {
 const Spinner = () => (
   <View style={styles.filling}>
     <View style={styles.above} />
-    <ActivityIndicator size="large" color="#FD8629" />
+    <ActivityIndicator size="large" color={ACCENT} />
     <View style={styles.below} />
   </View>
 );
 
 const Shown = ({ isLoading, isError, isEmpty, emptyText, onRefresh, style, children }: Props) => {
   if (isLoading) return <Spinner />;
-  if (isError) {
-    return (
-      <ZuEmptyV2
-        emptyImgKey="queltoError"
-        title="数据加载失败，请重试～"
-        btnText="点击刷新"
-        onPress={onRefresh}
-        style={style}
-      />
-    );
-  }
-  if (isEmpty) return <ZuEmptyV2 emptyImgKey="queltoError" title={emptyText || '暂无数据'} style={style} />;
+  if (isError) return <ZuEmptyV2 {...standIns.failed} onPress={onRefresh} style={style} />;
+  if (isEmpty) return <ZuEmptyV2 {...standIns.empty} {...(emptyText && { title: emptyText })} style={style} />;
   return <View style={[styles.filling, style]}>{children}</View>;
 };
 

@@ -18,6 +18,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
 import { Gradient } from '#/ui/pictures/Gradient';
 import { Text } from '#/ui/text/Text';
+import { standIns } from './standIns';
 
 export const EmptyType = keyMirror('NO_DATA', 'AFTER_ORDER', 'FOLLOW', 'NET_ERROR', 'ADDRESS', 'NORMAL', 'LOADING');
 
@@ -51,7 +52,7 @@ type Props = {
 export const ZuEmpty = ({
   emptyType = 'NO_DATA',
   emptyImg,
-  emptyText = '暂无数据',
+  emptyText = standIns.empty.title,
   customContent,
   buttonText = '',
   onPress,
@@ -70,12 +71,12 @@ export const ZuEmpty = ({
         style={[styles.picture, emptyImgStyle]}
       />
       {customContent ?? (
-        <Text style={[styles.text, customEmptyTextStyle]}>{hasFailed ? '网络好像出了点问题' : emptyText}</Text>
+        <Text style={[styles.text, customEmptyTextStyle]}>{hasFailed ? standIns.offline.title : emptyText}</Text>
       )}
       {hasFailed ? (
         <Touchable onPress={onPress} hitSlop={touchReach(41)} style={styles.refresh}>
           <Gradient colors={ButtonColor.SHADE} style={styles.refreshFace}>
-            <Text style={[styles.refreshText, customButtonTextStyle]}>{buttonText || '点击刷新'}</Text>
+            <Text style={[styles.refreshText, customButtonTextStyle]}>{buttonText || standIns.offline.btnText}</Text>
           </Gradient>
         </Touchable>
       ) : null}

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CONSTAN_DATA_LOADING } from '#/core/constants/texts';
+import { standIns } from './standIns';
 import { ZuEmptyV2 } from './ZuEmptyV2';
 
 export const ZuLoading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <ZuEmptyV2 emptyImgKey="queltoLoading" title={CONSTAN_DATA_LOADING} style={style} />
+  <ZuEmptyV2 {...standIns.loading} style={style} />
 );

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { ACCENT } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Text } from './Text';
 
@@ -22,5 +23,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FEEFD8',
   },
   bell: { width: getRealSize(32), height: getRealSize(32), marginRight: getRealSize(8) },
-  message: { flex: 1, fontSize: getRealSize(28), color: '#FD8629' },
+  message: { flex: 1, fontSize: getRealSize(28), color: ACCENT },
 });

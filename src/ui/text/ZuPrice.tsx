@@ -1,14 +1,13 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { YUAN } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
-import { toCents } from '#/core/format/money';
+import { toCents, type Yuan } from '#/core/format/money';
 import { formatCurrency, hidePrice } from '#/core/format/numbers';
 import { TextColor } from '#/theme/palette';
 import { Text } from './Text';
 
 type Props = {
-  /** Yuan, as the platform sends them. */
-  price?: string | number | null | undefined;
+  price?: Yuan | null | undefined;
   color?: string;
   fontWeight?: TextStyle['fontWeight'];
   fontFamily?: string;

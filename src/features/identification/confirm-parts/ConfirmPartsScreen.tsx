@@ -4,11 +4,14 @@ import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
-import { type ConfirmPartsParams, readConfirmParts } from '#/features/identification/NeededPart';
+import { readConfirmParts } from '#/features/identification/NeededPart';
+import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { EmptyImage } from '#/theme/pictures';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
+import { useVisible } from '#/ui/dialogs/useVisible';
+import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
 import { BottomBar } from '#/ui/page/BottomBar';
 import { List } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
@@ -19,25 +22,37 @@ import { Dropdown } from './Dropdown';
 import { OeCodeItem } from './OeCodeItem';
 import { PartsItem } from './PartsItem';
 import type { PartRow } from './partRows';
-import { ReSelectPartsPopover } from './ReSelectPartsPopover';
+import { SuggestionsOfPage } from './suggestions';
 import { useFieldInSight } from './useFieldInSight';
 import { usePartRows } from './usePartRows';
 import { useSubmitParts } from './useSubmitParts';
 
+/** A name of so many characters fits into one line of the title bar. */
+const SHORT = 14;
+
 const NoParts = () => (
   <View style={styles.empty}>
-    <Image source={EmptyImage.partsEmpty} style={styles.emptyPicture} />
+    <Image source={EmptyImage.partsEmpty} resizeMode="contain" style={styles.emptyPicture} />
     <Text style={styles.emptyText}>{CONFIRM_PARTS.emptyText}</Text>
   </View>
 );
 
+/** The trim level at its end is what tells two cars apart. */
+const CarTitle = ({ name }: { name: string }) => (
+  <Text accessibilityRole="header" numberOfLines={2} style={[styles.car, name.length > SHORT ? styles.longCar : null]}>
+    {name}
+  </Text>
+);
+
 /** The parts of which the prices are asked, for the user to correct. */
-export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParams>) => {
+export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
   const params = readConfirmParts(navigation.state.params);
   const { vin, carBrandId, carModelName, isSearchByOeCode } = params;
   const { rows, dispatch } = usePartRows(params);
   const { submit, isSubmitting } = useSubmitParts(params);
   const [DeleteConfirm, deleteConfirm] = useConfirm();
+  const [isInDoubt, doubt] = useVisible();
+  const uncheckedCount = rows.filter(({ unchecked }) => unchecked).length;
   const typedRow = rows.findLast(({ typed }) => typed !== undefined);
   // The suggestions open below the field.
   const roomBelow = getRealSize(isSearchByOeCode ? 40 : 400);
@@ -45,11 +60,6 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParam
 
   useEffect(() => {
     if (isAndroid) StatusBar.setBackgroundColor(ViewColor.DEFAULT_BACKGROUND);
-  }, []);
-  // Android's keyboard can be closed without its field being left.
-  useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
-    return () => subscription.remove();
   }, []);
 
   const onDelete = (id: number) =>
@@ -62,32 +72,37 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParam
 
   return (
     <SafeAreaContainer>
-      <ZuNavigation navigation={navigation} navigationTitle={carModelName || CONFIRM_PARTS.navigationTitle} />
+      <ZuNavigation
+        navigation={navigation}
+        navigationTitle={carModelName ? <CarTitle name={carModelName} /> : CONFIRM_PARTS.navigationTitle}
+      />
       {rows.length === 0 ? (
         <NoParts />
       ) : (
         <>
           <PromptMessage message={CONFIRM_PARTS.bottomTip} />
           <View ref={area} collapsable={false} style={styles.rows}>
-            <List
-              ref={list}
-              data={rows}
-              keyExtractor={({ id }) => String(id)}
-              renderItem={({ item, index }) => {
-                const shared = { index, row: item, dispatch, onDelete };
-                return isSearchByOeCode ? (
-                  <OeCodeItem {...shared} carBrandId={carBrandId} />
-                ) : (
-                  <PartsItem {...shared} vin={vin} />
-                );
-              }}
-              ListFooterComponent={Dropdown}
-              ListFooterComponentStyle={styles.overRows}
-              keyboardShouldPersistTaps={isAndroid ? 'handled' : 'always'}
-              contentContainerStyle={{ paddingBottom: roomAtEnd }}
-              scrollEventThrottle={16}
-              onScroll={onScroll}
-            />
+            <SuggestionsOfPage>
+              <List
+                ref={list}
+                data={rows}
+                keyExtractor={({ id }) => String(id)}
+                renderItem={({ item, index }) => {
+                  const shared = { index, row: item, dispatch, onDelete };
+                  return isSearchByOeCode ? (
+                    <OeCodeItem {...shared} carBrandId={carBrandId} />
+                  ) : (
+                    <PartsItem {...shared} vin={vin} />
+                  );
+                }}
+                ListFooterComponent={Dropdown}
+                ListFooterComponentStyle={styles.overRows}
+                keyboardShouldPersistTaps={isAndroid ? 'handled' : 'always'}
+                contentContainerStyle={{ paddingBottom: roomAtEnd }}
+                scrollEventThrottle={16}
+                onScroll={onScroll}
+              />
+            </SuggestionsOfPage>
           </View>
           {isAndroid && isKeyboardUp ? null : (
             <BottomBar style={styles.bottomBar}>
@@ -96,7 +111,8 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParam
                 disabled={isSubmitting}
                 style={styles.button}
                 onPress={() => {
-                  submit(rows);
+                  if (uncheckedCount > 0) doubt.show();
+                  else submit(rows);
                   Keyboard.dismiss();
                 }}
               />
@@ -105,12 +121,23 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps<ConfirmPartsParam
         </>
       )}
       <DeleteConfirm title={CONFIRM_PARTS.deleteConfirmTitle} content={CONFIRM_PARTS.deleteConfirmContent} />
-      <ReSelectPartsPopover />
+      <ZuConfirm
+        visible={isInDoubt}
+        hideModal={doubt.hide}
+        title="有配件尚未查询"
+        content={`${uncheckedCount}个配件因网络原因还没有查到零件号，直接查价可能不准确`}
+        buttons={[
+          { text: '仍要查价', onPress: () => submit(rows) },
+          { text: '重新查询', onPress: () => dispatch({ type: 'retry' }) },
+        ]}
+      />
     </SafeAreaContainer>
   );
 };
 
 const styles = StyleSheet.create({
+  car: { maxWidth: getRealSize(534), textAlign: 'center', fontSize: getRealSize(36), fontFamily: mediumFontFamily },
+  longCar: { fontSize: getRealSize(28), lineHeight: getRealSize(38) },
   empty: { alignItems: 'center', paddingTop: getRealSize(360) },
   emptyPicture: { width: getRealSize(240), height: getRealSize(240) },
   emptyText: { marginTop: getRealSize(16), fontSize: getRealSize(28), color: TextColor.REMARK_TEXT_LIGHT },

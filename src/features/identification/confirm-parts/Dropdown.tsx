@@ -1,45 +1,34 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { StandardNameList } from './StandardNameList';
-import { closePopoverDropdownEventName, type DropdownRequest, openDropdownEventName } from './standardNameEvents';
+import { useSuggestions } from './suggestions';
 
 const GAP = 4;
 
 /**
- * The suggestions of the name field that has the focus, right under it. There is one per page; it stands inside the
- * scrolled content, after the rows, and so moves with them.
+ * The suggestions for the name field that has the focus, right under it. It stands inside the scrolled content, after the
+ * rows, and so moves with them.
  */
 export const Dropdown = () => {
   const origin = useRef<View>(null);
-  const [request, setRequest] = useState<DropdownRequest>();
+  const suggestions = useSuggestions();
   const [top, setTop] = useState<number>();
+  const field = suggestions?.field;
 
-  const open = (opened: DropdownRequest) => {
-    setRequest(opened);
-    opened.node?.measureInWindow((_x, fieldTop, _width, height) => {
+  useEffect(() => {
+    field?.current?.measureInWindow((_x, fieldTop, _width, height) => {
       origin.current?.measureInWindow((_originX, contentTop) => setTop(fieldTop + height - contentTop + GAP));
     });
-  };
-  useDeviceEvent(openDropdownEventName, open, { whileInFront: true });
-  const close = () => {
-    // The measuring may still be under way: without a request nothing shows.
-    setRequest(undefined);
-    setTop(undefined);
-  };
-  useDeviceEvent(closePopoverDropdownEventName, close, { whileInFront: true });
+    return () => setTop(undefined);
+  }, [field]);
 
   return (
     <>
       <View ref={origin} collapsable={false} style={styles.origin} />
-      {request && top !== undefined ? (
+      {suggestions && top !== undefined ? (
         <View style={[styles.box, { top }]}>
-          <StandardNameList
-            standardNames={request.standardNames}
-            keyword={request.userNeedName}
-            onPick={request.onPressDropdownItem}
-          />
+          <StandardNameList {...suggestions} />
         </View>
       ) : null}
     </>

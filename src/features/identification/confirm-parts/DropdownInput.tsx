@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import type { StandardName } from '#/features/identification/standardNameService';
 import { RowInput, type RowInputProps } from './RowInput';
-import { closePopoverDropdownEventName, type DropdownRequest, openDropdownEventName } from './standardNameEvents';
+import { useSuggest } from './suggestions';
 
 type Props = Omit<RowInputProps, 'onBlur'> & {
   onBlur: () => void;
@@ -16,26 +15,20 @@ type Props = Omit<RowInputProps, 'onBlur'> & {
 export const DropdownInput = ({ value, onBlur, standardNames, onPressDropdownItem, ...input }: Props) => {
   const field = useRef<View>(null);
   const [isFocused, setFocused] = useState(false);
+  const suggest = useSuggest();
 
-  const open = useEffectEvent(() => {
-    const request: DropdownRequest = {
-      node: field.current,
-      standardNames,
-      userNeedName: value,
-      onPressDropdownItem,
-    };
-    emitDeviceEvent(openDropdownEventName, request);
-  });
-
+  const show = useEffectEvent(() =>
+    suggest({ field, standardNames, keyword: value, onPick: (name) => onPressDropdownItem(name) }),
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: new suggestions are shown as they come
   useEffect(() => {
-    if (isFocused) open();
+    if (isFocused) show();
   }, [isFocused, standardNames]);
 
   // Also when the row goes while its name is typed.
   useEffect(() => {
-    if (isFocused) return () => emitDeviceEvent(closePopoverDropdownEventName);
-  }, [isFocused]);
+    if (isFocused) return () => suggest();
+  }, [isFocused, suggest]);
 
   return (
     <RowInput

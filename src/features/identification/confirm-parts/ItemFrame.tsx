@@ -27,7 +27,7 @@ export const ItemFrame = ({ index, title, field, onPressTitle, onDelete, childre
     </View>
     <View style={styles.texts}>
       {field ?? (
-        <Touchable disabled={!onPressTitle} style={styles.press} onPress={onPressTitle}>
+        <Touchable disabled={!onPressTitle} hitSlop={ABOVE} style={styles.press} onPress={onPressTitle}>
           <Text numberOfLines={1} style={styles.title}>
             {title || '-'}
           </Text>
@@ -35,7 +35,7 @@ export const ItemFrame = ({ index, title, field, onPressTitle, onDelete, childre
       )}
       {children}
     </View>
-    <Touchable accessibilityLabel={`删除${title ?? ''}`} style={styles.delete} onPress={onDelete}>
+    <Touchable accessibilityLabel={`删除${title ?? ''}`} hitSlop={ABOVE} style={styles.delete} onPress={onDelete}>
       <Image source={CommonImage.deleteIcon} resizeMode="contain" style={styles.deleteIcon} />
     </Touchable>
   </View>
@@ -44,20 +44,24 @@ export const ItemFrame = ({ index, title, field, onPressTitle, onDelete, childre
 /** Keeps the room of the second line until the catalogue has answered: nothing is said of the part before. */
 export const AwaitedLine = () => <View style={styles.awaited} />;
 
+/** A line of the row, and what lets a thumb hit it surely: the room above it is the row's own. */
+const LINE = getRealSize(76);
+const ABOVE = { top: getRealSize(16) };
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    paddingVertical: getRealSize(20),
+    paddingVertical: getRealSize(16),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: ViewColor.SPLIT_LINE,
     backgroundColor: '#fff',
   },
   // Lists of names open at the edge of the title.
-  place: { width: getRealSize(80), height: getRealSize(60), alignItems: 'center', justifyContent: 'center' },
+  place: { width: getRealSize(80), height: LINE, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },
-  press: { height: getRealSize(60), justifyContent: 'center' },
-  awaited: { height: getRealSize(56) },
+  press: { height: LINE, justifyContent: 'center' },
+  awaited: { height: getRealSize(64) },
   title: { fontSize: getRealSize(32), fontFamily: mediumFontFamily, color: TextColor.MAIN_TEXT },
-  delete: { width: getRealSize(100), height: getRealSize(60), alignItems: 'center', justifyContent: 'center' },
+  delete: { width: getRealSize(100), height: LINE, alignItems: 'center', justifyContent: 'center' },
   deleteIcon: { width: getRealSize(36), height: getRealSize(36) },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { ACCENT } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { markPieces } from './markPieces';
 
@@ -24,5 +25,5 @@ export const MarkText = ({ text, splitKey, style, markStyle = styles.mark, numbe
 );
 
 const styles = StyleSheet.create({
-  mark: { color: '#FD8629' },
+  mark: { color: ACCENT },
 });

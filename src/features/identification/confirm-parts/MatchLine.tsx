@@ -28,7 +28,7 @@ export const MatchLine = ({ part, onOpenEpc }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', height: getRealSize(56) },
+  line: { flexDirection: 'row', alignItems: 'center', height: getRealSize(64) },
   name: { flexShrink: 1, fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
   number: { fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
   press: { marginLeft: getRealSize(16) },

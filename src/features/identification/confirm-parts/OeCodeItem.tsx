@@ -9,6 +9,7 @@ import { AwaitedLine, ItemFrame } from './ItemFrame';
 import { MatchLine } from './MatchLine';
 import type { ItemProps } from './PartsItem';
 import { RowInput } from './RowInput';
+import { UncheckedLine } from './UncheckedLine';
 
 /** A part asked for by its number, which can be typed again while the catalogue doesn't know it. */
 export const OeCodeItem = ({
@@ -18,12 +19,13 @@ export const OeCodeItem = ({
   dispatch,
   onDelete,
 }: ItemProps & { carBrandId?: string | undefined }) => {
-  const { id, part, typed, question } = row;
+  const { id, part, typed, question, unchecked } = row;
   const openVehicleTypes = () =>
     Navigation.navigate(RouteNames.PartNumSearchResult, { brandId: carBrandId, oeCode: part.userNeedName });
 
   const secondLine = () => {
     if (part.partsName && part.oeCode) return <MatchLine part={part} onOpenEpc={openVehicleTypes} />;
+    if (unchecked) return <UncheckedLine onPress={() => dispatch({ type: 'retry', id })} />;
     if (question) return <AwaitedLine />;
     return <Text style={styles.unknown}>{CONFIRM_PARTS.noDecodeOeCode}</Text>;
   };
@@ -51,5 +53,5 @@ export const OeCodeItem = ({
 };
 
 const styles = StyleSheet.create({
-  unknown: { fontSize: getRealSize(26), lineHeight: getRealSize(56), color: TextColor.RAD_TEXT },
+  unknown: { fontSize: getRealSize(26), lineHeight: getRealSize(64), color: TextColor.RAD_TEXT },
 });

@@ -1,12 +1,14 @@
 import type { Dispatch } from 'react';
 import { Keyboard } from 'react-native';
-import { Navigation } from '#/core/navigation/Navigation';
+import { flag } from '#/core/format/readers';
+import { openHostPage } from '#/core/navigation/hostPages';
 import type { StandardName } from '#/features/identification/standardNameService';
 import { DropdownInput } from './DropdownInput';
 import { AwaitedLine, ItemFrame } from './ItemFrame';
 import { MatchLine } from './MatchLine';
 import type { PartRow, RowAction } from './partRows';
 import { ReSelectPartsButton } from './ReSelectPartsButton';
+import { UncheckedLine } from './UncheckedLine';
 import { useStandardNames } from './useStandardNames';
 
 export type ItemProps = {
@@ -18,7 +20,7 @@ export type ItemProps = {
 
 /** A part asked for by its name, which the catalogue turns into a part number of the car. */
 export const PartsItem = ({ index, row, vin, dispatch, onDelete }: ItemProps & { vin?: string | undefined }) => {
-  const { id, part, typed, question } = row;
+  const { id, part, typed, question, unchecked } = row;
   const { userNeedName = '', partsName, oeCode, isDecodeSuccess, isStandard } = part;
   const { standardNames, settledText } = useStandardNames(isDecodeSuccess ? undefined : vin, typed ?? userNeedName);
 
@@ -26,12 +28,13 @@ export const PartsItem = ({ index, row, vin, dispatch, onDelete }: ItemProps & {
     dispatch({ type: 'pick', id, name: standard });
     Keyboard.dismiss();
   };
-  const openEpcDetail = () =>
-    Navigation.navigate('jyinquiry/epcDetail', { vin, partsNum: oeCode, fromTag: 1 }, 'native');
+  const openEpcDetail =
+    vin && oeCode && (() => openHostPage('jyinquiry/epcDetail', { vin, partsNum: oeCode, fromTag: 1 }));
 
   const secondLine = () => {
-    if (isDecodeSuccess) return <MatchLine part={part} onOpenEpc={vin ? openEpcDetail : undefined} />;
-    if (isStandard) return null;
+    if (isDecodeSuccess) return <MatchLine part={part} onOpenEpc={openEpcDetail || undefined} />;
+    if (flag(isStandard)) return null;
+    if (unchecked) return <UncheckedLine onPress={() => dispatch({ type: 'retry', id })} />;
     if (question && !partsName) return <AwaitedLine />;
     return (
       <ReSelectPartsButton

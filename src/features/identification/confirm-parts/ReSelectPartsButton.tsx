@@ -1,16 +1,15 @@
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
-import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { Navigation } from '#/core/navigation/Navigation';
+import { openHostPage } from '#/core/navigation/hostPages';
 import type { StandardName } from '#/features/identification/standardNameService';
 import { TextColor } from '#/theme/palette';
 import { CommonImage, EpcImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { MarkText } from './MarkText';
-import { openReSelectPopoverEventName, type PopoverRequest } from './standardNameEvents';
+import { ReSelectPartsPopover } from './ReSelectPartsPopover';
 
 type Props = {
   /** The names to choose from. */
@@ -24,7 +23,7 @@ type Props = {
   vin?: string | null | undefined;
 };
 
-/** A row's standard name, and the way to another one. The page's `ReSelectPartsPopover` shows the choice. */
+/** A row's standard name, and the way to another one. */
 export const ReSelectPartsButton = ({
   standardNames,
   userNeedName,
@@ -35,25 +34,17 @@ export const ReSelectPartsButton = ({
 }: Props) => {
   const control = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
+  const [place, setPlace] = useState<ComponentProps<typeof ReSelectPartsPopover>['control']>();
 
-  const open = () => {
-    setOpen(true);
-    const request: PopoverRequest = {
-      node: control.current,
-      closeCallback: () => setOpen(false),
-      standardNames,
-      userNeedName,
-      onPressReSelectPopoverItem,
-    };
-    emitDeviceEvent(openReSelectPopoverEventName, request);
-  };
-
-  const openEpcDetail = () =>
-    Navigation.navigate('jyinquiry/epcDetail', { vin, partsNum: oeCode, fromTag: 1 }, 'native');
+  const open = () =>
+    control.current?.measureInWindow((_x, top, width, height) => {
+      setPlace({ top, width, height });
+      setOpen(true);
+    });
 
   return (
     <View style={styles.row}>
-      <Touchable isPreventDouble={false} hitSlop={{ top: 8, bottom: 8 }} style={styles.press} onPress={open}>
+      <Touchable isPreventDouble={false} hitSlop={BELOW} style={styles.press} onPress={open}>
         <View ref={control} collapsable={false} style={styles.control}>
           {partsName ? (
             <>
@@ -74,18 +65,35 @@ export const ReSelectPartsButton = ({
         </View>
       </Touchable>
       {vin && oeCode ? (
-        <Touchable accessibilityLabel="查看EPC" hitSlop={10} onPress={openEpcDetail}>
+        <Touchable
+          accessibilityLabel="查看EPC"
+          hitSlop={10}
+          onPress={() => openHostPage('jyinquiry/epcDetail', { vin, partsNum: oeCode, fromTag: 1 })}
+        >
           <Image source={EpcImage.blueEpcIcon} style={styles.epc} resizeMode="contain" />
         </Touchable>
+      ) : null}
+      {place ? (
+        <ReSelectPartsPopover
+          visible={isOpen}
+          control={place}
+          standardNames={standardNames}
+          keyword={userNeedName}
+          onPick={onPressReSelectPopoverItem}
+          onClose={() => setOpen(false)}
+        />
       ) : null}
     </View>
   );
 };
 
+/** The title above takes its own touches. */
+const BELOW = { bottom: getRealSize(20) };
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(16) },
   press: { flexShrink: 1 },
-  control: { flexDirection: 'row', alignItems: 'center', minHeight: getRealSize(56) },
+  control: { flexDirection: 'row', alignItems: 'center', minHeight: getRealSize(64) },
   name: { flexShrink: 1, fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
   number: { fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
   unknown: { fontSize: getRealSize(26), color: TextColor.RAD_TEXT },

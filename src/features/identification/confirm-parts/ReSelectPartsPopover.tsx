@@ -1,39 +1,29 @@
-import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import type { StandardName } from '#/features/identification/standardNameService';
 import { ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Dialog } from '#/ui/dialogs/Dialog';
 import { placeNames } from './placeNames';
 import { StandardNameList } from './StandardNameList';
-import { openReSelectPopoverEventName, type PopoverRequest } from './standardNameEvents';
 
-type Opened = PopoverRequest & { control: { top: number; height: number; width: number } };
+type Props = {
+  visible: boolean;
+  /** Where the control stands in the window. */
+  control: { top: number; height: number; width: number };
+  standardNames: StandardName[];
+  /** Stands out in the names. */
+  keyword: string;
+  onPick: (name: StandardName) => void;
+  onClose: () => void;
+};
 
-/** The standard names that a row can be given, beside its control. There is one per page. */
-export const ReSelectPartsPopover = () => {
+/** The standard names that a row can be given, beside its control. Names that come while it is open join it. */
+export const ReSelectPartsPopover = ({ visible, control, standardNames, keyword, onPick, onClose }: Props) => {
   const { height: windowHeight } = useWindowDimensions();
-  const [opened, setOpened] = useState<Opened>();
-  const [isShown, setShown] = useState(false);
-
-  const open = (request: PopoverRequest) =>
-    request.node?.measureInWindow((_x, top, width, height) => {
-      setOpened({ ...request, control: { top, height, width } });
-      setShown(true);
-    });
-  useDeviceEvent(openReSelectPopoverEventName, open, { whileInFront: true });
-
-  const close = () => {
-    setShown(false);
-    opened?.closeCallback();
-  };
-
-  const { standardNames = [], control = { top: 0, height: 0, width: 0 } } = opened ?? {};
   const { isAbove, edge } = placeNames(control, standardNames.length, windowHeight);
-
   return (
-    <Dialog visible={isShown} shadeStyle={styles.shade} onPressShade={close} onRequestClose={close}>
+    <Dialog visible={visible} shadeStyle={styles.shade} onPressShade={onClose} onRequestClose={onClose}>
       <View style={[styles.box, edge]}>
         <Image
           source={CommonImage.popoverTriangle}
@@ -45,10 +35,10 @@ export const ReSelectPartsPopover = () => {
         />
         <StandardNameList
           standardNames={standardNames}
-          keyword={opened?.userNeedName ?? ''}
+          keyword={keyword}
           onPick={(name) => {
-            opened?.onPressReSelectPopoverItem(name);
-            close();
+            onPick(name);
+            onClose();
           }}
         />
       </View>

@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: getRealSize(500),
     height: getRealSize(60),
+    marginVertical: getRealSize(8),
     borderRadius: getRealSize(8),
     backgroundColor: ViewColor.DEFAULT_BACKGROUND,
   },

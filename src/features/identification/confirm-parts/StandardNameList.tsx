@@ -20,7 +20,7 @@ export const StandardNameList = ({ standardNames, keyword, onPick }: Props) => {
   if (standardNames.length === 0) {
     return (
       <View style={styles.empty}>
-        <Image source={EmptyImage.partsEmpty} style={styles.picture} />
+        <Image source={EmptyImage.partsEmpty} resizeMode="contain" style={styles.picture} />
         <Text style={styles.emptyText}>{CONFIRM_PARTS.popoverEmptyText}</Text>
       </View>
     );

@@ -1,4 +1,4 @@
-import { runAsync } from '#/core/http/runAsync';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { getMatchVehicleType, type OeSearchResult } from '#/features/identification/epcService';
 import { getPartDetailV2, type PartDecode } from '#/features/identification/standardNameService';
 import type { PartMatch } from './partRows';
@@ -17,14 +17,16 @@ const fromSearch = ({ stdName, oeCode, stdNameObj }: OeSearchResult): PartMatch 
   categoryId: stdNameObj?.categoryCode,
 });
 
-/** The parts that a name stands for in a car; undefined when that can't be learnt. */
-export const matchName = async (vin: string, name: string) => {
-  const { data } = await runAsync(getPartDetailV2({ vin, standardName: name }));
-  return data?.map(fromDecode);
+type Matches = Promise<ApiResponse<PartMatch[]>>;
+
+/** The parts that a name stands for in a car. */
+export const matchName = async (vin: string, standardName: string): Matches => {
+  const { data, ...answer } = await getPartDetailV2({ vin, standardName });
+  return { ...answer, data: data?.map(fromDecode) };
 };
 
-/** The part of a brand's part number; none as well when that can't be learnt. */
-export const matchNumber = async (brandId: string, partNumber: string) => {
-  const { data } = await runAsync(getMatchVehicleType(brandId, [partNumber]));
-  return (data ?? []).slice(0, 1).map(fromSearch);
+/** The part of a brand's part number. */
+export const matchNumber = async (brandId: string, partNumber: string): Matches => {
+  const { data, ...answer } = await getMatchVehicleType(brandId, [partNumber]);
+  return { ...answer, data: data?.slice(0, 1).map(fromSearch) };
 };

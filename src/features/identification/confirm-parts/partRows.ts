@@ -14,6 +14,8 @@ export type PartRow = {
   typed?: string;
   /** The newest question that has no answer yet; the answers to earlier ones no longer count. */
   question?: Question;
+  /** A question that could not be answered: nothing is known of the part, not even that the catalogue lacks it. */
+  unchecked?: Question;
 };
 
 export type PartRows = { nextId: number; rows: PartRow[] };
@@ -23,8 +25,11 @@ type Start = { parts?: NeededPart[]; isSearchByOeCode?: boolean };
 export type RowAction =
   | { type: 'edit' | 'leave' | 'delete'; id: number }
   | { type: 'type' | 'pick'; id: number; name: string }
-  /** `matches` is absent when the question failed. */
-  | { type: 'answer'; id: number; question: Question; matches?: PartMatch[] };
+  /** `matches` is absent when there is nobody to ask. */
+  | { type: 'answer'; id: number; question: Question; matches?: PartMatch[] }
+  | { type: 'fail'; id: number; question: Question }
+  /** Asks again what could not be answered: of one row, or of all. */
+  | { type: 'retry'; id?: number };
 
 const noMatch: PartMatch = {
   partsName: '',
@@ -55,7 +60,7 @@ export const startRows = ({ parts = [], isSearchByOeCode = false }: Start): Part
 };
 
 /** Asks about a name, unless the same question is under way. */
-const asking = (row: PartRow, name: string, isPicked: boolean): PartRow => {
+const asking = ({ unchecked: _unchecked, ...row }: PartRow, name: string, isPicked: boolean): PartRow => {
   if (!name) return { ...row, question: undefined };
   return !isPicked && row.question?.name === name ? row : { ...row, question: { name, isPicked } };
 };
@@ -92,7 +97,19 @@ const changeRow = ({ nextId, rows }: PartRows, id: number, change: (row: PartRow
   rows: rows.map((row) => (row.id === id ? change(row) : row)),
 });
 
+const isOpen = (state: PartRows, id: number, question: Question) =>
+  state.rows.some((row) => row.id === id && row.question === question);
+
+const askAgain = (row: PartRow): PartRow => {
+  const { unchecked, ...settled } = row;
+  return unchecked ? { ...settled, question: { ...unchecked } } : row;
+};
+
 export const partRowsReducer = (state: PartRows, action: RowAction): PartRows => {
+  if (action.type === 'retry') {
+    const { id } = action;
+    return { ...state, rows: state.rows.map((row) => (id === undefined || row.id === id ? askAgain(row) : row)) };
+  }
   const { id } = action;
   switch (action.type) {
     case 'edit':
@@ -107,6 +124,10 @@ export const partRowsReducer = (state: PartRows, action: RowAction): PartRows =>
       return changeRow(state, id, (row) => pickName(row, action.name));
     case 'delete':
       return { ...state, rows: state.rows.filter((row) => row.id !== id) };
+    case 'fail': {
+      if (!isOpen(state, id, action.question)) return state;
+      return changeRow(state, id, ({ question, ...row }) => ({ ...row, unchecked: question }));
+    }
     case 'answer': {
       const position = state.rows.findIndex((row) => row.id === id && row.question === action.question);
       const asked = state.rows[position];

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import { focusedField } from '#/ui/fields/TextInput';
-import { useKeyboardOverlap } from '#/ui/keyboards/useKeyboardOverlap';
+import { useKeyboard } from '#/ui/keyboards/useKeyboard';
 import type { ListHandle } from '#/ui/page/List';
 
 /**
@@ -12,7 +12,7 @@ export const useFieldInSight = <Row>(field: number | undefined, roomBelow: numbe
   const area = useRef<View>(null);
   const list = useRef<ListHandle<Row>>(null);
   const offset = useRef(0);
-  const overlap = useKeyboardOverlap(area);
+  const { isUp, overlap } = useKeyboard(area);
 
   const reveal = useEffectEvent((covered: number) => {
     area.current?.measureInWindow((_x, areaTop, _width, areaHeight) => {
@@ -27,7 +27,7 @@ export const useFieldInSight = <Row>(field: number | undefined, roomBelow: numbe
   useEffect(() => {
     if (field === undefined) return;
     // By then the field has the focus.
-    const frame = requestAnimationFrame(() => reveal(overlap ?? 0));
+    const frame = requestAnimationFrame(() => reveal(overlap));
     return () => cancelAnimationFrame(frame);
   }, [field, overlap]);
 
@@ -35,8 +35,8 @@ export const useFieldInSight = <Row>(field: number | undefined, roomBelow: numbe
     area,
     list,
     /** What the content has to leave free at its end, so that its last field can be scrolled up as well. */
-    roomAtEnd: field === undefined ? 0 : (overlap ?? 0) + roomBelow,
-    isKeyboardUp: overlap !== undefined,
+    roomAtEnd: field === undefined ? 0 : overlap + roomBelow,
+    isKeyboardUp: isUp,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       offset.current = nativeEvent.contentOffset.y;
     },

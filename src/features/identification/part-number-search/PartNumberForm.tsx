@@ -6,7 +6,7 @@ import type { PriceInquiryId } from '#/services/ids';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuButton } from '#/ui/buttons/ZuButton';
-import { useKeyboardOverlap } from '#/ui/keyboards/useKeyboardOverlap';
+import { useKeyboard } from '#/ui/keyboards/useKeyboard';
 import { IconFont } from '#/ui/pictures/IconFont';
 import { Text } from '#/ui/text/Text';
 import { EpcPartsNumberMultiInput } from './EpcPartsNumberMultiInput';
@@ -30,7 +30,7 @@ export const PartNumberForm = ({ brand, partsSearchRecords, inquiryId, onPressBr
   const [oeCodeList, setOeCodeList] = useState<string[]>([]);
   const { onSearch, onPressRecord } = usePartNumberSearch({ inquiryId, ...(onHandOver && { onHandOver }) });
   const page = useRef<View>(null);
-  const keyboardOverlap = useKeyboardOverlap(page);
+  const keyboard = useKeyboard(page);
 
   return (
     <View ref={page} collapsable={false} style={styles.page}>
@@ -57,9 +57,7 @@ export const PartNumberForm = ({ brand, partsSearchRecords, inquiryId, onPressBr
         </View>
         <RecentSearches records={recordsOfBrand(partsSearchRecords, brand.brandId)} onPress={onPressRecord} />
       </ScrollView>
-      <View
-        style={[styles.confirm, keyboardOverlap === undefined ? null : [styles.floating, { bottom: keyboardOverlap }]]}
-      >
+      <View style={[styles.confirm, keyboard.isUp ? [styles.floating, { bottom: keyboard.overlap }] : null]}>
         <ZuButton
           text={COMMON.confirm}
           // Where the brand is fixed an empty field is answered with what is missing.

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { NeedEntry } from '#/features/inquiries/needSections';
 import { mediumFontFamily } from '#/theme/fonts';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { type Highlight, useIsHighlighted } from './highlight';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   onGrey: { flex: 1, backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   aboveCurrent: { borderBottomRightRadius: getRealSize(16) },
   belowCurrent: { borderTopRightRadius: getRealSize(16) },
-  day: { paddingHorizontal: getRealSize(8), fontSize: getRealSize(22), textAlign: 'center', color: '#FD8629' },
+  day: { paddingHorizontal: getRealSize(8), fontSize: getRealSize(22), textAlign: 'center', color: ACCENT },
   bar: {
     position: 'absolute',
     left: 0,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     marginTop: getRealSize(-18),
     borderTopRightRadius: getRealSize(4),
     borderBottomRightRadius: getRealSize(4),
-    backgroundColor: '#FD8629',
+    backgroundColor: ACCENT,
   },
   name: {
     marginLeft: getRealSize(24),

@@ -4,7 +4,7 @@ import { getRealSize } from '#/core/device/size';
 import { formatCents, toCents } from '#/core/format/money';
 import type { PriceRow, QuoteRow } from '#/features/inquiries/needSections';
 import { mediumFontFamily } from '#/theme/fonts';
-import { TextColor } from '#/theme/palette';
+import { ACCENT, TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Gradient } from '#/ui/pictures/Gradient';
@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: getRealSize(20),
     backgroundColor: '#FEF3E6',
   },
-  bandText: { fontSize: getRealSize(24), color: '#FD8629' },
+  bandText: { fontSize: getRealSize(24), color: ACCENT },
 });

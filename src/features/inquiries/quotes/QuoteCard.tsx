@@ -5,7 +5,7 @@ import type { QuoteRow } from '#/features/inquiries/needSections';
 import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartCardHeader } from '#/features/inquiries/part-columns/PartCardHeader';
 import { IQuoteStatus, type QualityPrice, type QuotePriceItem } from '#/features/inquiries/quoteRecords';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { GAP, hasQualities, NO_QUOTES_HEIGHT, QUALITY_GAP, QUALITY_HEIGHT, SCARCE_HEIGHT } from './cardHeight';
 import { quotesOf } from './quoteChoice';
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SIDE,
     fontSize: getRealSize(28),
     lineHeight: SCARCE_HEIGHT,
-    color: '#FD8629',
+    color: ACCENT,
   },
   several: {
     marginLeft: getRealSize(16),

@@ -6,10 +6,10 @@ import { ChosenSheet } from '#/features/inquiries/ChosenSheet';
 import type { QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor } from '#/theme/palette';
+import { useKeyboard } from '#/ui/keyboards/useKeyboard';
 import { ZuPrice } from '#/ui/text/ZuPrice';
 import { type ChangeQuantity, ChosenQuotes } from './ChosenQuotes';
 import type { SelectSummary } from './quoteChoice';
-import { useKeyboardUp } from './useKeyboardUp';
 
 type Props = {
   visible: boolean;
@@ -29,7 +29,7 @@ export const QuoteSelectList = ({
   onHideSelectList,
   onOrder,
 }: Props) => {
-  const isKeyboardUp = useKeyboardUp();
+  const { isUp: isKeyboardUp } = useKeyboard();
   return (
     <ChosenSheet
       visible={visible}

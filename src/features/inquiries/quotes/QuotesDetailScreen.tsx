@@ -16,7 +16,7 @@ import { PartColumns } from '#/features/inquiries/part-columns/PartColumns';
 import { RefreshButton } from '#/features/inquiries/RefreshButton';
 import { toEPCPage } from '#/features/inquiries/toEPCPage';
 import type { PurchaseInquiryId } from '#/services/ids';
-import { TextColor } from '#/theme/palette';
+import { ACCENT, TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
@@ -109,7 +109,7 @@ export const QuotesDetailScreen = ({ navigation }: ScreenProps) => {
           <ChosenBar chosen={seletedCount} total={totalCount} onPress={sheet.show}>
             <Text style={styles.total}>
               合计：
-              <ZuPrice price={toYuan(selectedAmount)} color="#FD8629" />
+              <ZuPrice price={toYuan(selectedAmount)} color={ACCENT} />
             </Text>
           </ChosenBar>
         ) : null}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { QuotePriceItem } from '#/features/inquiries/quoteRecords';
-import { TextColor } from '#/theme/palette';
+import { ACCENT, TextColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { isSoldOut, stockOf } from './quoteStock';
 
@@ -37,5 +37,5 @@ export const StockLine = ({ quote, isGrey = isSoldOut(quote), fontSize = 24, fac
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   facility: { flexShrink: 1 },
-  awaited: { color: '#FD8629' },
+  awaited: { color: ACCENT },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { mediumFontFamily } from '#/theme/fonts';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -44,7 +44,7 @@ export const SupplierQuote = (props: Props) => {
           rightSize={24}
           rmbSize={24}
           fontFamily={mediumFontFamily}
-          color={isGrey ? TextColor.COLOR_C8C9CC : '#FD8629'}
+          color={isGrey ? TextColor.COLOR_C8C9CC : ACCENT}
         />
         <Text numberOfLines={1} style={[styles.brand, isGrey ? styles.grey : null]}>
           {brandName ? `(${brandName})` : ''}

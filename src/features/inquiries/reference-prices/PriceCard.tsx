@@ -3,7 +3,7 @@ import { getRealSize } from '#/core/device/size';
 import { PRICE_HINT_TEXT } from '#/features/inquiries/needSections';
 import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartCardHeader } from '#/features/inquiries/part-columns/PartCardHeader';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   check: { width: getRealSize(36), height: getRealSize(36), marginLeft: getRealSize(16) },
   asked: { marginTop: getRealSize(4), fontSize: getRealSize(22), color: TextColor.COLOR_969799 },
   scarce: { height: SCARCE_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: SIDE },
-  notice: { flex: 1, fontSize: getRealSize(28), lineHeight: SCARCE_HEIGHT, color: '#FD8629' },
+  notice: { flex: 1, fontSize: getRealSize(28), lineHeight: SCARCE_HEIGHT, color: ACCENT },
   scarceCheck: { height: '100%', justifyContent: 'center', paddingHorizontal: SIDE },
   scarceAsked: { position: 'absolute', right: SIDE, bottom: getRealSize(10) },
 });

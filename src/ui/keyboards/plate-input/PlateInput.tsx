@@ -17,7 +17,7 @@ export type PlateInputHandle = {
 };
 
 type Props = PlateCellStyles & {
-  value?: string;
+  value?: string | null;
   onChangeText: (plate: string) => void;
   onEndEditing?: (plate: string) => void;
   onFocus?: () => void;
@@ -34,7 +34,7 @@ const TAP = 300;
 
 /** A licence plate in eight cells, over an unseen text field that the plate keyboard writes to. */
 export const PlateInput = ({
-  value = '',
+  value: plate,
   onChangeText,
   onEndEditing,
   onFocus,
@@ -44,6 +44,7 @@ export const PlateInput = ({
   ref,
   ...cellStyles
 }: Props) => {
+  const value = plate ?? '';
   const input = useRef<TextInputHandle>(null);
   const tappedAt = useRef(0);
   const [selected, setSelected] = useState(NONE);
