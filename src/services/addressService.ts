@@ -97,12 +97,3 @@ export const getPlatformAddress = (longitude: number | string, latitude: number 
 export const getCityList = () => Http.get<ApiResponse<CityGroup[]>>('/address/cities/all');
 export const getHotCityList = () => Http.get<ApiResponse<CityItem[]>>('/address/cities/hots');
 export const isPilotAddressUser = () => Http.get<ApiResponse<{ isAddressPilot?: boolean }>>('/address/pilot');
-
-export const getAreaInfo = (geoId: string) => Http.get<ApiResponse>(REPLACE_URL_V1 + url`/public/area?geoId=${geoId}`);
-export const getBankCityList = () => Http.get<ApiResponse>('/velkwallet_v2/cities');
-export const getBankListData = (cityId: string, bankName = '', pageNum = 1, pageSize = 20) =>
-  Http.get<ApiResponse>(
-    url`/velkwallet_v2/bank_list?cityId=${cityId}&bankName=${bankName}&pageNum=${pageNum}&pageSize=${pageSize}`,
-  );
-export const getPresentCity = (cityName: string) =>
-  Http.get<ApiResponse>(url`/velkwallet_v2/city_by_name?cityName=${cityName}`);

@@ -3,7 +3,8 @@ import { deleteAddressListById } from './addressService';
 import { searchCustomerManagersByKeyword } from './companyService';
 import { getDefaultAddress, getLocalAddress, saveLocation } from './deliveryLocation';
 import { handleNavigateQualification } from './handleNavigateQualification';
-import { getApolloCommonConfig, getPrivacyPolicy, urlSwitch } from './publicService';
+import { getApolloCommonConfig, getPrivacyPolicy } from './publicService';
+import { urlSwitch } from './spareService';
 import { updateCellPhone } from './userService';
 
 const awkward = '刹车 & 油/#1+2?';

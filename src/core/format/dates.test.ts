@@ -1,15 +1,6 @@
-import {
-  epcEntryformatDateTime,
-  formatDate,
-  formatDateTime,
-  formatTimeByPattern,
-  formatTimeDiff,
-  formatTimeForAfterSale,
-  getLastWeekTimestamp,
-  getThisWeekTimestamp,
-  isToday,
-} from './dates';
+import { epcEntryformatDateTime, formatDate, formatDateTime, formatTimeByPattern, isToday } from './dates';
 import { formatUTCTime, getElapsedTime, readInstant, startElapsedTimer } from './instants';
+import { formatTimeDiff, formatTimeForAfterSale, getLastWeekTimestamp, getThisWeekTimestamp } from './spareDates';
 
 const local = (...fields: [number, number, number, number?, number?, number?]) => new Date(...fields).getTime();
 

@@ -1,12 +1,21 @@
 import { toasts } from '#preview/testing/seams';
 import { filterEmoji } from './emoji';
-import { handleInputValue, splitString } from './partNumbers';
+import { handleInputValue } from './partNumbers';
 import { PatternMap, regExpTester } from './patterns';
-import { formatBankCard, formatPhone, maskBankCardNumber, maskCellphone } from './phoneAndCard';
-import { omitDomainAndWatermarkForUrl, processImageUrl } from './pictureUrls';
-import { escapeString, handleCELineFeed, unescapeString } from './texts';
-import { checkCellPhoneNumber, checkID, checkNewPassword } from './validators';
-import { fixedTwoDecimal, formatThousand, formatUnThousand, genUuid, isEmpty, shallowEqual } from './values';
+import { formatBankCard, formatPhone, maskCellphone } from './phoneAndCard';
+import { processImageUrl } from './pictureUrls';
+import {
+  escapeString,
+  handleCELineFeed,
+  maskBankCardNumber,
+  omitDomainAndWatermarkForUrl,
+  splitString,
+  unescapeString,
+} from './spareTexts';
+import { checkID, formatThousand, genUuid, shallowEqual } from './spareValues';
+
+import { checkCellPhoneNumber, checkNewPassword } from './validators';
+import { fixedTwoDecimal, formatUnThousand, isEmpty } from './values';
 
 beforeAll(() => jest.useFakeTimers());
 afterAll(() => jest.useRealTimers());

@@ -27,11 +27,6 @@ export const readInstant = (value: DateText): number => {
   );
 };
 
-export const isoToTimestamp = (text: string) => {
-  const instant = readInstant(text);
-  return Number.isNaN(instant) ? null : instant;
-};
-
 /** The platform's wall-clock time, whatever the zone of the device. */
 export const formatUTCTime = (value: DateText) => {
   const shown = new Date(readInstant(value) + PLATFORM_OFFSET);

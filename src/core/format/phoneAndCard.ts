@@ -11,7 +11,7 @@ export const formatPhone = (text?: string | null) => {
 /** In groups of four. */
 export const formatBankCard = (text?: string | null) => filterSpace(text).replace(/(.{4})(?=.)/g, '$1 ');
 
-const masked = (value: unknown, shortest: number, mask: (digits: string) => string) => {
+export const masked = (value: unknown, shortest: number, mask: (digits: string) => string) => {
   if (typeof value !== 'string') {
     Logger.log('请输入string格式的参数');
     return '';
@@ -22,6 +22,3 @@ const masked = (value: unknown, shortest: number, mask: (digits: string) => stri
 
 export const maskCellphone = (text: unknown, mask = '****') =>
   masked(text, 8, (digits) => digits.slice(0, 3) + mask + digits.slice(-4));
-
-export const maskBankCardNumber = (text: unknown) =>
-  masked(text, 9, (digits) => `${digits.slice(0, 4)} **** **** ${digits.slice(-4)}`);
