@@ -179,6 +179,15 @@ describe('the certification state', () => {
   });
 });
 
+test('a fresh half of the agreements lies over what was known, while the other half fails', async () => {
+  await dispatch(userActions.updateQualificationInfo());
+  testPlatform.intercept(({ url }) =>
+    url.includes('sign_state') ? noNetwork : { status: 200, body: { errorCode: 0, data: { creditLevel: 'B' } } },
+  );
+  await dispatch(userActions.updateQualificationInfo());
+  expect(user().qualificationInfo).toMatchObject({ creditLevel: 'B', isQualified: true });
+});
+
 describe('joining a company by code', () => {
   test('shows in the record of the user, and later the company has agreed', async () => {
     expect(await dispatch(userActions.joinCompany('SD8F2K'))).toBe(true);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor } from '#/theme/palette';
-import { InquiryImage } from '#/theme/pictures';
+import { CommonImage, InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { ChosenCount } from './ChosenCount';
@@ -22,7 +22,10 @@ export const ChosenBar = ({ chosen, total, tip, onPress, children }: Props) => (
     <Image source={InquiryImage.inquiryCartIcon} resizeMode="contain" style={styles.cart} />
     <View style={styles.texts}>
       <View style={styles.line}>
-        <ChosenCount chosen={chosen} total={total} />
+        <View style={styles.line}>
+          <ChosenCount chosen={chosen} total={total} />
+          <Image source={CommonImage.arrowTop} style={styles.arrow} />
+        </View>
         {children}
       </View>
       {tip ? (
@@ -45,5 +48,6 @@ const styles = StyleSheet.create({
   cart: { width: getRealSize(64), height: getRealSize(64), marginRight: getRealSize(16) },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  arrow: { width: getRealSize(20), height: getRealSize(13), marginHorizontal: getRealSize(10) },
   tip: { marginTop: getRealSize(6), fontSize: getRealSize(24), color: TextColor.COLOR_969799 },
 });

@@ -16,6 +16,8 @@ type Props = Pick<ZuModalProps, 'visible' | 'requestClose' | 'backdropOpacity'> 
   maxHeight: number;
   /** What the choice costs. */
   total: ReactNode;
+  /** What the total leaves out. */
+  note?: string | undefined;
   /** Leads on with the choice. */
   button: { text: string; onPress: () => void } | null;
   /** The chosen ones, in a list that shrinks where there is little room. */
@@ -29,6 +31,7 @@ export const ChosenSheet = ({
   requestClose = closeModal,
   maxHeight,
   total,
+  note,
   button,
   children,
   ...modal
@@ -43,6 +46,7 @@ export const ChosenSheet = ({
       </View>
       {children}
       <View style={styles.total}>
+        {note ? <Text style={styles.note}>{note}</Text> : null}
         <Text style={styles.totalText}>合计：</Text>
         {total}
       </View>
@@ -81,6 +85,7 @@ const styles = StyleSheet.create({
     height: getRealSize(115),
     paddingHorizontal: getRealSize(28),
   },
+  note: { flex: 1, fontSize: getRealSize(24), color: TextColor.COLOR_969799 },
   totalText: { fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
   buttons: { alignItems: 'center', paddingBottom: getRealSize(16) },
   button: { height: getRealSize(80), borderRadius: getRealSize(40) },

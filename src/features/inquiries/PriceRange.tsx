@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { toCents, type Yuan } from '#/core/format/money';
+import { formatCurrency } from '#/core/format/numbers';
 import { ACCENT } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { ZuPrice } from '#/ui/text/ZuPrice';
@@ -14,9 +15,13 @@ type Props = {
   isAlwaysRange?: boolean;
 };
 
+/** Two prices of more characters than that are drawn smaller: they belong on one line. */
+const ROOMY = 16;
+
 /** "¥80.00 ~ ¥200.00", or one price where both ends are equal. Of an end that is missing nothing is said, and "--" stands for both. */
-export const PriceRange = ({ low, high, color = ACCENT, size = 28, isAlwaysRange = false }: Props) => {
+export const PriceRange = ({ low, high, color = ACCENT, size: wanted = 28, isAlwaysRange = false }: Props) => {
   const [from, to] = [low ?? high, high ?? low];
+  const size = formatCurrency(from).length + formatCurrency(to).length > ROOMY ? wanted - 6 : wanted;
   if (from == null) return <Text style={{ color, fontSize: getRealSize(size) }}>--</Text>;
   return (
     <View style={styles.range}>
@@ -32,11 +37,5 @@ export const PriceRange = ({ low, high, color = ACCENT, size = 28, isAlwaysRange
 };
 
 const styles = StyleSheet.create({
-  range: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    flexShrink: 1,
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-  },
+  range: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end' },
 });

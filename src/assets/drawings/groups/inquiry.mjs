@@ -47,7 +47,7 @@ export const InquiryImage = {
   quoteHasInquiry: chosenLocked(),
   inquiryCartIcon: onDisc('gouwuche', ink.brand, 88),
   quoteCart: icon('gouwuche', ink.text, 44),
-  quoteBought: icon('circle-check', ink.green, 36),
+  quoteBought: icon('order', ink.text, 44),
   filterIcon: icon('filter', ink.text, 32),
   warnLogo: icon('delta-warn', ink.orange, 48),
   storeReminder: icon('shop', ink.orange, 32),

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AddPartsNumScreen } from '#/features/identification/add-part-numbers/AddPartsNumScreen';
 import { EpcEntryScreen } from '#/features/identification/vin-lookup/EpcEntryScreen';
 import { specialPartNumbers } from '#preview/platform/identification/sampleParts';
+import { ok } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
@@ -60,6 +61,17 @@ test('brands that could not be loaded are asked for again where they are needed'
   await press('点击刷新');
   await press('大众');
   expect(screen.getByText('更换品牌')).toBeTruthy();
+});
+
+test('brands are asked for once, and a catalogue without any says so', async () => {
+  testPlatform.intercept(({ url }) =>
+    url.includes('brand_info') ? { status: 200, body: ok({ brandList: [] }) } : undefined,
+  );
+  await renderScreen(EpcEntryScreen, 'InquiryTab');
+  fireEvent.press(screen.getByText('零件号'));
+  await pass(1000);
+  expect(screen.getByText('暂无数据')).toBeTruthy();
+  expect(testPlatform.received('brand_info')).toHaveLength(1);
 });
 
 test('parts for an inquiry carry its id; none, too many or a failed search hand nothing over', async () => {

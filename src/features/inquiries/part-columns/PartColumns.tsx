@@ -40,18 +40,22 @@ export const PartColumns = <Row extends PartCardRow>({ needList, look, rows, hei
   const cards = useRef<ListHandle<Row>>(null);
   // Off while the cards move by themselves to a part that was tapped in the index.
   const isFollowing = useRef(true);
+  const scrolledTo = useRef(0);
 
   const heights = rows.map(heightOf);
   const starts = startsOf(heights);
   const firstCards = cardsWithin(starts, getDeviceHeight());
 
   const follow = (scrolled: number) => {
+    scrolledTo.current = scrolled;
     if (isFollowing.current) index.current?.highlight(cardAtTop(starts, scrolled));
   };
 
   const scrollToPart = (part: number) => {
     isFollowing.current = false;
-    cards.current?.scrollToIndex({ index: part, animated: true });
+    // A way of many cards would show none of them: none of those in between is drawn in time.
+    const isNear = Math.abs((starts[part] ?? 0) - scrolledTo.current) < getDeviceHeight();
+    cards.current?.scrollToIndex({ index: part, animated: isNear });
   };
 
   return (

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(8),
     backgroundColor: ViewColor.DEFAULT_BACKGROUND,
   },
-  qualityName: { maxWidth: getRealSize(170), fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
+  qualityName: { flex: 1, marginRight: getRealSize(8), fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
   noPrice: { fontSize: getRealSize(26), color: TextColor.COLOR_969799 },
   noQuotes: {
     height: NO_QUOTES_HEIGHT,

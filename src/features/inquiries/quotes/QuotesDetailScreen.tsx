@@ -131,7 +131,7 @@ export const QuotesDetailScreen = ({ navigation }: ScreenProps) => {
             isExpired
               ? { text: '重新询价', width: getRealSize(518), onPress: onReInquiry }
               : {
-                  contentSection: <OrderLabel {...detail} />,
+                  contentSection: <OrderLabel {...detail} isMuted={seletedCount === 0} />,
                   disabled: seletedCount === 0,
                   isCanPress: true,
                   onPress: onOrderConfirm,

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
+import { createPlatform } from '#preview/platform/createPlatform';
 import { samplePriceInquiries } from '#preview/platform/inquiries/sampleInquiries';
 import { ok, refused } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
@@ -116,6 +117,22 @@ test('old prices are determined anew before anything is published; a failure lea
   expect(oldPrices()).toBe(0);
   expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
   expect(published()).toEqual([]);
+  await publish();
+  expect(published()).toHaveLength(1);
+});
+
+test('prices that were determined anew here count as new, whatever time the platform gives them', async () => {
+  await open(samplePriceInquiries.stale);
+  await pass();
+  await choose(0);
+  testPlatform.intercept((request) => {
+    if (request.method !== 'PUT') return undefined;
+    const { data } = createPlatform().answer(request).body as { data: object };
+    return { status: 200, body: ok({ ...data, updateTime: 1 }) };
+  });
+  await askFirst();
+  await press('确定');
+  await pass(1000);
   await publish();
   expect(published()).toHaveLength(1);
 });

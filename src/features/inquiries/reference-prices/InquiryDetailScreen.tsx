@@ -1,6 +1,5 @@
 import { useSubmit } from '#/core/async/useSubmit';
 import { CONFIRM_PARTS, PARTS_NUM_LIMIT } from '#/core/constants/texts';
-import { toYuan } from '#/core/format/money';
 import { flag, or, paramsOf, text, time } from '#/core/format/readers';
 import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
@@ -10,12 +9,10 @@ import { useBackKey } from '#/core/page/useBackKey';
 import { CarHeader } from '#/features/inquiries/CarHeader';
 import { ChosenBar } from '#/features/inquiries/ChosenBar';
 import { InquiryActions } from '#/features/inquiries/InquiryActions';
-import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartColumns } from '#/features/inquiries/part-columns/PartColumns';
 import { RefreshButton } from '#/features/inquiries/RefreshButton';
 import { toEPCPage } from '#/features/inquiries/toEPCPage';
 import type { PriceInquiryId } from '#/services/ids';
-import { TextColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
@@ -28,6 +25,7 @@ import { navigateToInquiryCirclePage } from './navigateToInquiryCirclePage';
 import { PhoneAlert } from './PhoneAlert';
 import { PriceCard } from './PriceCard';
 import { summarize } from './priceChoice';
+import { ReferenceTotal, unpricedNote } from './ReferenceTotal';
 import { SelectedList } from './SelectedList';
 import { useInquiryPrices } from './useInquiryPrices';
 import { usePurchaseInquiry } from './usePurchaseInquiry';
@@ -106,15 +104,10 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps) => {
           <ChosenBar
             chosen={selectedInfo.selectedSectionNumber}
             total={selectedInfo.totalNumber}
-            tip="点击“采购询价”，专人服务，获取详细价格"
+            tip={unpricedNote(selectedInfo) ?? '点击“采购询价”，专人服务，获取详细价格'}
             onPress={sheet.show}
           >
-            <PriceRange
-              low={toYuan(selectedInfo.lowTotalPrice)}
-              high={toYuan(selectedInfo.highestTotalPrice)}
-              color={TextColor.COLOR_F95C28}
-              size={30}
-            />
+            <ReferenceTotal selectedInfo={selectedInfo} size={30} />
           </ChosenBar>
         ) : null}
         <InquiryActions

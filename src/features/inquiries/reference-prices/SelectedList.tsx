@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
-import { toYuan } from '#/core/format/money';
 import { ChosenCount } from '#/features/inquiries/ChosenCount';
 import { ChosenSheet } from '#/features/inquiries/ChosenSheet';
 import { PriceRange } from '#/features/inquiries/PriceRange';
@@ -12,6 +11,7 @@ import { HighlightText } from '#/ui/text/HighlightText';
 import { PositionBadge } from '#/ui/text/PositionBadge';
 import { Text } from '#/ui/text/Text';
 import { type ChoiceRow, isChosen, type SelectedInfo } from './priceChoice';
+import { ReferenceTotal, unpricedNote } from './ReferenceTotal';
 
 type Props = {
   data: ChoiceRow[];
@@ -49,35 +49,25 @@ const ChosenPart = ({ row, selectedIndex }: { row: ChoiceRow; selectedIndex: num
 );
 
 /** The chosen parts with their qualities, on the way to asking suppliers. */
-export const SelectedList = ({ data, selectedInfo, visible, closeModal, toPurchaseInquiry }: Props) => {
-  const { lowTotalPrice, highestTotalPrice } = selectedInfo;
-  return (
-    <ChosenSheet
-      visible={visible}
-      closeModal={closeModal}
-      title={<ChosenCount chosen={selectedInfo.selectedSectionNumber} total={selectedInfo.totalNumber} />}
-      maxHeight={getRealSize(974)}
-      total={
-        <PriceRange
-          isAlwaysRange
-          low={toYuan(lowTotalPrice)}
-          high={toYuan(highestTotalPrice)}
-          color={TextColor.COLOR_F95C28}
-          size={34}
-        />
-      }
-      button={{ text: CONFIRM_PARTS.purchaseInquiry, onPress: toPurchaseInquiry }}
-    >
-      <List
-        bounces={false}
-        data={data.filter(isChosen)}
-        keyExtractor={({ index }) => String(index)}
-        renderItem={({ item, index }) => <ChosenPart row={item} selectedIndex={index} />}
-        style={styles.list}
-      />
-    </ChosenSheet>
-  );
-};
+export const SelectedList = ({ data, selectedInfo, visible, closeModal, toPurchaseInquiry }: Props) => (
+  <ChosenSheet
+    visible={visible}
+    closeModal={closeModal}
+    title={<ChosenCount chosen={selectedInfo.selectedSectionNumber} total={selectedInfo.totalNumber} />}
+    maxHeight={getRealSize(974)}
+    total={<ReferenceTotal selectedInfo={selectedInfo} size={34} isAlwaysRange />}
+    note={unpricedNote(selectedInfo)}
+    button={{ text: CONFIRM_PARTS.purchaseInquiry, onPress: toPurchaseInquiry }}
+  >
+    <List
+      bounces={false}
+      data={data.filter(isChosen)}
+      keyExtractor={({ index }) => String(index)}
+      renderItem={({ item, index }) => <ChosenPart row={item} selectedIndex={index} />}
+      style={styles.list}
+    />
+  </ChosenSheet>
+);
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },

@@ -33,6 +33,7 @@ describe('the summary of a choice', () => {
     expect(summarize(choose(rowsOf(pads, disc), [0, 0], [0, 1], [1, 0]))).toEqual({
       totalNumber: 2,
       selectedSectionNumber: 2,
+      unpricedNumber: 0,
       lowTotalPrice: 8020,
       highestTotalPrice: 20030,
     });
@@ -47,7 +48,7 @@ describe('the summary of a choice', () => {
   });
 
   test('counts a part without prices, which adds nothing', () => {
-    expect(summarize(toggleScarce(rowsOf(seal), 0))).toMatchObject({ selectedSectionNumber: 1, highestTotalPrice: 0 });
+    expect(summarize(toggleScarce(rowsOf(seal), 0))).toMatchObject({ selectedSectionNumber: 1, unpricedNumber: 1 });
   });
 });
 

@@ -1,4 +1,4 @@
-import { type Cents, leastCents, mostCents, NO_CENTS, sumCents, toCents } from '#/core/format/money';
+import { type Cents, leastCents, mostCents, sumCents, toCents } from '#/core/format/money';
 import type { PriceRow } from '#/features/inquiries/needSections';
 import type { InquiryPriceQuality } from '#/features/inquiries/priceRecords';
 import type { PublishedPart } from '#/features/inquiries/purchaseInquiryService';
@@ -32,28 +32,32 @@ const chosenQualities = ({ data }: ChoiceRow) => data.filter(({ selected }) => s
 
 export const isChosen = (row: ChoiceRow) => Boolean(row.isScarceSelected) || chosenQualities(row).length > 0;
 
-/** From the lowest to the highest price of a part's chosen qualities; a price that is missing is left out. */
-const rangeOf = (row: ChoiceRow): { low: Cents; high: Cents } => {
+/** From the lowest to the highest price of a part's chosen qualities, as far as there are any. */
+const rangeOf = (row: ChoiceRow): { low: Cents; high: Cents } | undefined => {
   const prices = chosenQualities(row)
     .flatMap(({ lowestPrice, highestPrice }) => [lowestPrice, highestPrice])
     .filter((price) => price != null)
     .map(toCents);
-  return prices.length ? { low: leastCents(prices), high: mostCents(prices) } : { low: NO_CENTS, high: NO_CENTS };
+  return prices.length ? { low: leastCents(prices), high: mostCents(prices) } : undefined;
 };
 
 export type SelectedInfo = {
   /** Parts of the inquiry, and those of which something is chosen. */
   totalNumber: number;
   selectedSectionNumber: number;
+  /** Chosen parts of which no price is known: the totals leave them out. */
+  unpricedNumber: number;
   lowTotalPrice: Cents;
   highestTotalPrice: Cents;
 };
 
 export const summarize = (rows: ChoiceRow[]): SelectedInfo => {
-  const ranges = rows.map(rangeOf);
+  const chosen = rows.filter(isChosen);
+  const ranges = chosen.map(rangeOf).filter((range) => range !== undefined);
   return {
     totalNumber: rows.length,
-    selectedSectionNumber: rows.filter(isChosen).length,
+    selectedSectionNumber: chosen.length,
+    unpricedNumber: chosen.length - ranges.length,
     lowTotalPrice: sumCents(ranges.map(({ low }) => low)),
     highestTotalPrice: sumCents(ranges.map(({ high }) => high)),
   };
