@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { TextColor } from '#/theme/palette';
 import { CustomKeyboardInput } from '#/ui/keyboards/CustomKeyboardInput';
 import { PlateInput } from '#/ui/keyboards/plate-input/PlateInput';
 import { Padded } from '../Padded';
@@ -8,7 +9,13 @@ const VinField = () => {
   const [vin, setVin] = useState('');
   return (
     <Padded>
-      <CustomKeyboardInput customKeyboardType="VinKeyboard" placeholder="VIN码" value={vin} onChangeText={setVin} />
+      <CustomKeyboardInput
+        customKeyboardType="VinKeyboard"
+        placeholder="VIN码"
+        placeholderTextColor={TextColor.PLACEHOLDER_TEXT}
+        value={vin}
+        onChangeText={setVin}
+      />
     </Padded>
   );
 };

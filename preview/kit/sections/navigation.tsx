@@ -1,5 +1,10 @@
+import type { CSSProperties } from 'react';
+import { isIOS } from '#/core/device/platform';
+import { ViewColor } from '#/theme/palette';
+import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { Text } from '#/ui/text/Text';
+import { Padded } from '../Padded';
 import type { Section } from '../Section';
 
 const navigation = { goBack: () => {} };
@@ -17,5 +22,31 @@ export const navigationBar: Section = {
     ),
     带阴影: <ZuNavigation navigation={navigation} navigationTitle="收银台" isShowShadow />,
     没有标题: <ZuNavigation navigation={navigation} navigationTitle={undefined} />,
+  },
+};
+
+const underStatusBar = {
+  display: 'flex',
+  flexDirection: 'column',
+  '--safe-top': isIOS() ? '47px' : '0px',
+} as CSSProperties;
+
+export const safeArea: Section = {
+  title: 'SafeAreaContainer',
+  states: {
+    '灰色页面，白色标题栏（iOS）': (
+      <div style={underStatusBar}>
+        <SafeAreaContainer headColor={ViewColor.ZU_WHITE}>
+          <ZuNavigation
+            navigation={navigation}
+            navigationTitle="订单列表"
+            style={{ backgroundColor: ViewColor.ZU_WHITE }}
+          />
+          <Padded>
+            <Text>客官，到底啦~</Text>
+          </Padded>
+        </SafeAreaContainer>
+      </div>
+    ),
   },
 };

@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import { View } from 'react-native';
+import { getRealSize } from '#/core/device/size';
 import { TextColor } from '#/theme/palette';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { AddressCompleteHint } from '#/ui/text/AddressCompleteHint';
+import { PositionBadge } from '#/ui/text/PositionBadge';
 import { Text } from '#/ui/text/Text';
 import { ZuTextNest } from '#/ui/text/ZuTextNest';
 import { Padded } from '../Padded';
@@ -50,6 +53,21 @@ export const checkBoxes: Section = {
     普通: <Ticked />,
     不可用: <Ticked disabled />,
     文字很长: <Ticked title="我已阅读并同意平台采购协议、隐私政策以及商家的售后服务约定" />,
+  },
+};
+
+export const positionBadges: Section = {
+  title: 'PositionBadge',
+  states: {
+    一到三位数: (
+      <Padded>
+        <View style={{ flexDirection: 'row', gap: getRealSize(24) }}>
+          {[1, 12, 128].map((position) => (
+            <PositionBadge key={position} position={position} />
+          ))}
+        </View>
+      </Padded>
+    ),
   },
 };
 

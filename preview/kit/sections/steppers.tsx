@@ -59,5 +59,6 @@ export const zuCount: Section = {
     按5件一组: <Count start={10} unit={5} />,
     '库存上限 3': <Count max={3} />,
     缺货: <Count start={0} max={0} isDisabled />,
+    五位数: <Count start={88888} max={99999} />,
   },
 };

@@ -60,16 +60,19 @@ export const ZuCount = ({
   const [first] = useState(initNum);
   const [last, setLast] = useState({ initNum, maxNum });
 
+  // From an emptied field a step goes on from the last quantity, never from an earlier one.
+  const readTyped = (typed: string) => (isQuantity(typed) ? Number(typed) : count);
+  const { text, current, isTyping, type, settle } = useStepped(count, readTyped);
+
   // A limit that drops to the caller's own number is the answer to a step that went too far.
   if (last.initNum !== initNum || last.maxNum !== maxNum) {
     setLast({ initNum, maxNum });
-    if (last.initNum !== initNum || initNum === maxNum) setCount(initNum);
+    // While one types, the caller only repeats what it was told.
+    if (!isTyping && (last.initNum !== initNum || initNum === maxNum)) setCount(initNum);
   }
 
   const bounds = { min: minNum, max: maxNum };
   const fallback = clamp(isCanChangeInitNum ? Math.floor(initNum / countUnit) * countUnit : first, minNum, maxNum);
-  // From an emptied field a step goes on from the last quantity, never from an earlier one.
-  const { text, current, type, settle } = useStepped(count, (typed) => (isQuantity(typed) ? Number(typed) : count));
 
   const show = (next: number, reason: CountChange) => {
     setCount(next);
@@ -126,7 +129,8 @@ export const ZuCount = ({
           type(changed);
           if (!isQuantity(changed)) return;
           const next = clamp(Number(changed), minNum, maxNum);
-          setCount(next);
+          // Whoever deletes 15 leaves a 1 on the way, and never meant it.
+          if (!text.startsWith(changed)) setCount(next);
           outInputTextChange(next, 'change');
         },
       }}

@@ -47,6 +47,20 @@ const Count = ({ start = 5, min = 1, max = 999, unit = 1, isDisabled = false }: 
   />
 );
 
+/** A caller that keeps what it is told. */
+const KeptCount = () => {
+  const [quantity, setQuantity] = useState(15);
+  return (
+    <ZuCount
+      initNum={quantity}
+      outInputTextChange={(next, how) => {
+        reported.push([how, next]);
+        setQuantity(next);
+      }}
+    />
+  );
+};
+
 const field = () => screen.getByLabelText('数量');
 const act: Record<string, () => void> = {
   plus: () => fireEvent.press(screen.getByLabelText('增加')),
@@ -212,6 +226,17 @@ test.each([
   use(...steps);
   expect(reported).toEqual(expected);
   expect(field().props.value).toBe(shown);
+});
+
+test('ZuCount steps on from the number that was deleted, not from what its first digit left', () => {
+  render(<KeptCount />);
+  use('1', '', 'minus', '3', 'plus');
+  expect(reported).toEqual([
+    ['change', 1],
+    ['minus', 14],
+    ['change', 3],
+    ['plus', 4],
+  ]);
 });
 
 test('ZuCount goes back to its first number on an unreadable text, whatever was reached since, and says so', () => {

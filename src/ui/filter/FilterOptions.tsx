@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { formatColorValue } from '#/core/format/colors';
 import { sliceText } from '#/core/format/texts';
 import { ACCENT } from '#/theme/palette';
 import { CommonImage, QuoteImage } from '#/theme/pictures';
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: getRealSize(20), paddingHorizontal: GAP },
   option: { width: OPTION_WIDTH, borderWidth: getRealSize(2), borderColor: 'transparent' },
   brand: { minHeight: getRealSize(80) },
-  chosen: { borderColor: ACCENT, backgroundColor: 'rgba(253, 134, 41, 0.06)' },
+  chosen: { borderColor: ACCENT, backgroundColor: formatColorValue(ACCENT, '0F') },
   chosenText: { color: ACCENT },
   logo: { width: getRealSize(52), height: getRealSize(52) },
   brandName: { maxWidth: getRealSize(99) },

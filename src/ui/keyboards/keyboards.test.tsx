@@ -1,7 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { View } from 'react-native';
 import { testHost, told } from '#preview/testing/seams';
 import { CustomKeyboard } from './CustomKeyboard';
 import { CustomKeyboardInput } from './CustomKeyboardInput';
+import { useKeyboard } from './useKeyboard';
 
 const typed = () => told('keyboard').map(({ operation, text }) => text ?? operation);
 const key = (name: string) => screen.getByLabelText(name);
@@ -84,4 +86,16 @@ test.each([
   unmount();
   act(() => jest.advanceTimersByTime(1000));
   expect(typed()).toEqual(installed);
+});
+
+test('a page learns how much of it the system keyboard covers, and that it is gone', () => {
+  const endingAt = (bottom: number) => ({
+    current: { measureInWindow: (answer) => answer(0, 100, 375, bottom - 100) } as View,
+  });
+  const [covered, above] = [endingAt(800), endingAt(400)];
+  const { result } = renderHook(() => [useKeyboard(covered), useKeyboard(above), useKeyboard()]);
+  act(() => testHost.emit('keyboardWillShow', { endCoordinates: { screenY: 500 } }));
+  expect(result.current).toEqual([300, 0, 0].map((overlap) => ({ isUp: true, overlap })));
+  act(() => testHost.emit('keyboardWillHide'));
+  expect(result.current[0]).toEqual({ isUp: false, overlap: 0 });
 });

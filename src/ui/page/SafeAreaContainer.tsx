@@ -1,5 +1,4 @@
 import { SafeAreaView, StyleSheet, View, type ViewProps } from 'react-native';
-import { getStatusBarHeight } from '#/core/device/insets';
 import { isIOS } from '#/core/device/platform';
 import { ViewColor } from '#/theme/palette';
 
@@ -11,14 +10,15 @@ type Props = ViewProps & {
 /** Keeps a screen clear of the notch and the home bar. */
 export const SafeAreaContainer = ({ headColor, style, children, ...props }: Props) => (
   <SafeAreaView {...props} style={[styles.container, style]}>
-    {headColor && isIOS() ? (
-      <View style={[styles.head, { height: getStatusBarHeight(), backgroundColor: headColor }]} />
-    ) : null}
+    {headColor && isIOS() ? <View style={[styles.head, { backgroundColor: headColor }]} /> : null}
     {children}
   </SafeAreaView>
 );
 
+/** More than any notch or island takes: the rest lies above the screen. */
+const HEAD = 200;
+
 const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: ViewColor.DEFAULT_BACKGROUND },
-  head: { position: 'absolute', top: 0, right: 0, left: 0 },
+  head: { height: HEAD, marginTop: -HEAD },
 });

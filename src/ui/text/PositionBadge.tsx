@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { ButtonColor, ViewColor } from '#/theme/palette';
 import { Text } from './Text';
 
 /** A row's place in its list, counted from 1. */
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(17),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFF1E4',
+    backgroundColor: ViewColor.Tag_Color,
   },
-  number: { fontSize: getRealSize(22), lineHeight: getRealSize(30), color: '#FB6A39' },
+  number: { fontSize: getRealSize(22), lineHeight: getRealSize(30), color: ButtonColor.SHADE[0] },
 });

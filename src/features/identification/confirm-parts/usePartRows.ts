@@ -33,6 +33,12 @@ export const usePartRows = ({ vin, carBrandId, isSearchByOeCode, parts }: Confir
     say();
   };
 
+  const receive = useEffectEvent((id: number, question: Question, matches?: PartMatch[]) => {
+    const isWaiting = rows.some((row) => row.id === id && row.question === question);
+    if (isWaiting && question.isPicked && matches?.length === 0) Toast.info(CONFIRM_PARTS.noDecodeDesc, 3);
+    dispatch({ type: 'answer', id, question, matches });
+  });
+
   const ask = useEffectEvent(async (id: number, question: Question) => {
     asked.current.add(question);
     const answer = await find(question.name)?.catch((failure) => {
@@ -42,12 +48,6 @@ export const usePartRows = ({ vin, carBrandId, isSearchByOeCode, parts }: Confir
     if (answer && answer.errorCode !== ErrorCode.SUCCESS) complain(() => handleHttpErrorV2(answer));
     if (answer === null || answer?.errorCode) dispatch({ type: 'fail', id, question });
     else receive(id, question, answer && (answer.data ?? []));
-  });
-
-  const receive = useEffectEvent((id: number, question: Question, matches?: PartMatch[]) => {
-    const isWaiting = rows.some((row) => row.id === id && row.question === question);
-    if (isWaiting && question.isPicked && matches?.length === 0) Toast.info(CONFIRM_PARTS.noDecodeDesc, 3);
-    dispatch({ type: 'answer', id, question, matches });
   });
 
   useEffect(() => {
