@@ -41,12 +41,6 @@ const { dataset, style } = document.documentElement;
 dataset.platform = phone.platform;
 style.setProperty('--status-bar', `${phone.statusBarHeight}px`);
 
-// On a phone a press leaves the focus in the field that is typed into; a browser would take it away.
-document.addEventListener('mousedown', (event) => {
-  const pressed = event.target instanceof Element ? event.target.closest('input, textarea, [tabindex]') : null;
-  if (pressed?.matches('[tabindex]')) event.preventDefault();
-});
-
 start();
 const opened = new URLSearchParams(location.search).get('open');
 if (opened) phone.open(opened);

@@ -4,7 +4,7 @@ import { PartNumberModal } from '#/ui/part-number/PartNumberModal';
 import { Padded } from '../Padded';
 import type { Section } from '../Section';
 
-const numbers = ['4G0 807 065 AB GRU', '8K0807065A', '51-11-7-285-961', '8R0 807 065 AB GRU & 8R0 807 066 AB GRU'];
+const numbers = ['4G0 807 065 AB GRU', '8K0807065A', '51-11-7-285-961', '8R0 807 065 & 066'];
 const many = Array.from({ length: 20 }, (_, index) => `4G0 807 ${100 + index} AB`);
 
 export const partNumber: Section = {

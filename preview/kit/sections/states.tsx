@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { PageWrapper } from '#/ui/page/PageWrapper';
 import { Placeholder } from '#/ui/states/Placeholder';
+import { standIns } from '#/ui/states/standIns';
 import { EmptyType, ZuEmpty } from '#/ui/states/ZuEmpty';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { ZuUpLoading } from '#/ui/states/ZuUpLoading';
@@ -30,7 +31,7 @@ export const emptyPages: Section = {
         subTouchTitleStyle={{ color: '#008CF5' }}
       />
     ),
-    带按钮: <ZuEmptyV2 emptyImgKey="queltoError" title="数据加载失败，请重试～" btnText="点击刷新" />,
+    带按钮: <ZuEmptyV2 {...standIns.failed} />,
   }),
 };
 

@@ -23,10 +23,10 @@ import { standIns } from './standIns';
 export const EmptyType = keyMirror('NO_DATA', 'AFTER_ORDER', 'FOLLOW', 'NET_ERROR', 'ADDRESS', 'NORMAL', 'LOADING');
 
 const pictures: Record<keyof typeof EmptyType, keyof typeof EmptyImage> = {
-  NO_DATA: 'queltoError',
-  NORMAL: 'queltoError',
-  NET_ERROR: 'queltoError',
-  LOADING: 'queltoLoading',
+  NO_DATA: standIns.empty.emptyImgKey,
+  NORMAL: standIns.empty.emptyImgKey,
+  NET_ERROR: standIns.offline.emptyImgKey,
+  LOADING: standIns.loading.emptyImgKey,
   ADDRESS: 'queltoLocationError',
   AFTER_ORDER: 'queltoFollow',
   FOLLOW: 'queltoFollow',
