@@ -67,6 +67,14 @@ export const samplePages: Record<string, SamplePage[]> = {
       seen: /^4S参考价/,
     },
   ],
+  询价单: [
+    {
+      name: 'InquiryListTab',
+      title: '查看报价',
+      hint: '搜索、筛选发出的询价单',
+      seen: /\(XD3001\)$/,
+    },
+  ],
   零件号: [
     {
       name: 'AddPartNumQuery',

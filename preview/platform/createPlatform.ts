@@ -5,6 +5,7 @@ import { identificationRoutes } from './identification/identification';
 import { quoteRoutes } from './inquiries/quotes';
 import { referencePriceRoutes } from './inquiries/referencePrices';
 import { createSampleInquiries } from './inquiries/sampleInquiries';
+import { sentInquiryRoutes } from './inquiries/sentInquiries';
 import { preOrderRoutes } from './order-services/preOrders';
 import { orderRoutes } from './orders/orders';
 import { pictureRoutes } from './pictures/pictures';
@@ -34,6 +35,7 @@ export const createPlatform = () => {
     identificationRoutes,
     referencePriceRoutes(inquiries),
     quoteRoutes(inquiries),
+    sentInquiryRoutes(),
   ];
   return { answer: createRouter(areas) };
 };

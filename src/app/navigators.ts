@@ -6,6 +6,7 @@ import { PlateInputScreen } from '#/features/identification/plate-entry/PlateInp
 import { SearchPriceListScreen } from '#/features/identification/price-check-history/SearchPriceListScreen';
 import { PartNumSearchResultScreen } from '#/features/identification/vehicle-types/PartNumSearchResultScreen';
 import { EpcEntryScreen } from '#/features/identification/vin-lookup/EpcEntryScreen';
+import { InquiryListTabScreen } from '#/features/inquiries/inquiry-list/InquiryListTabScreen';
 import { QuotesDetailScreen } from '#/features/inquiries/quotes/QuotesDetailScreen';
 import { InquiryDetailScreen } from '#/features/inquiries/reference-prices/InquiryDetailScreen';
 import type { Screen } from './Screen';
@@ -30,7 +31,7 @@ const unbuilt = (title: string, navigationOptions?: PageOptions): Entry => ({
 /** Every page of the app under its route name, in the order in which the host learns of them. */
 export const navigators: Record<RouteName, Entry> = {
   InquiryTab: { screen: () => EpcEntryScreen, navigationOptions: hidden },
-  InquiryListTab: unbuilt('查看报价', hidden),
+  InquiryListTab: { screen: () => InquiryListTabScreen, navigationOptions: hidden },
   AccidentListTab: unbuilt('推修列表', hidden),
   OrderListTab: unbuilt('订单列表', hidden),
   OrderTradeResult: unbuilt('交易完成', hidden),

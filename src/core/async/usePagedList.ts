@@ -8,7 +8,6 @@ export type Page<Row> = { rows: Row[]; hasMore: boolean };
 type Options<Row, Query> = {
   load: (query: Query, page: number) => Promise<Page<Row>>;
   keyOf: (row: Row) => string;
-  onFailure?: (failure: unknown) => void;
 };
 
 type Shown<Row, Query> = Page<Row> & { query: Query; page: number };
@@ -18,14 +17,14 @@ export type ListActivity = 'idle' | 'loading' | 'loadingMore' | 'failed';
  * A list that is loaded page by page. The next page always repeats the query of the rows on show, and an
  * answer that a newer request has overtaken is dropped.
  */
-export const usePagedList = <Row, Query>({ load, keyOf, onFailure }: Options<Row, Query>) => {
+export const usePagedList = <Row, Query>({ load, keyOf }: Options<Row, Query>) => {
   const [shown, setShown] = useState<Shown<Row, Query>>();
   const [activity, setActivity] = useState<ListActivity>('idle');
   const [request] = useState(() => latestOnly((by: typeof load, query: Query, page: number) => by(query, page)));
   const isDue = useRef(false);
   const isOpen = useIsOpen();
 
-  const fetchPage = async (query: Query, page: number) => {
+  const fetchPage = async (query: Query, page: number, onFailure?: (failure: unknown) => void) => {
     isDue.current = true;
     try {
       const answer = await request(load, query, page);
@@ -47,10 +46,10 @@ export const usePagedList = <Row, Query>({ load, keyOf, onFailure }: Options<Row
     isDue.current = false;
   };
 
-  /** Loads the first page; the rows on show stay until the answer is there. */
-  const search = (query: Query) => {
+  /** Loads the first page; the rows on show stay until the answer is there, and when it fails. */
+  const search = (query: Query, onFailure?: (failure: unknown) => void) => {
     setActivity('loading');
-    return fetchPage(query, 1);
+    return fetchPage(query, 1, onFailure);
   };
 
   const loadMore = async () => {

@@ -19,6 +19,8 @@ export type RequestRecord = {
 export type HttpFailure = {
   code?: string | number | undefined;
   message?: string | undefined;
+  /** The platform's own words, when it was its answer that said no. */
+  refusal?: string | undefined;
   response?: { status?: number; statusText?: string; data?: unknown } | undefined;
 };
 

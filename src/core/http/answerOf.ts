@@ -26,7 +26,7 @@ export const bareAnswerOf =
 /** The data of an answer that something else needs in order to go on; an answer that says no is a failure there. */
 export const dataOf = <Data>({ errorCode, data, message }: ApiResponse<Data>): Data => {
   if (errorCode === ErrorCode.SUCCESS && data != null) return data;
-  const failure: HttpFailure = { code: errorCode, message: message ?? undefined };
+  const failure: HttpFailure = { code: errorCode, refusal: message ?? undefined };
   throw failure;
 };
 

@@ -9,7 +9,7 @@ import type { HttpFailure } from './HttpRequest';
 /** Says why a request failed, once; `fallback` speaks in place of the general message. */
 export const handleHttpError = (failure: unknown, fallback?: () => void) => {
   reportBug(failure);
-  const { code, message, response } = (failure ?? {}) as HttpFailure;
+  const { code, message, refusal, response } = (failure ?? {}) as HttpFailure;
   if (code === ErrorCode.UN_AUTHORIZED || code === ErrorCode.UNAUTHORIZED) return;
   if (code === ErrorCode.SERVER_ERROR) {
     Toast.info('系统繁忙');
@@ -21,6 +21,8 @@ export const handleHttpError = (failure: unknown, fallback?: () => void) => {
     Toast.info('网络超时');
   } else if (response?.statusText === 'REFRESH_TOKEN_FAIL') {
     Logger.warn('REFRESH_TOKEN_FAIL', response);
+  } else if (refusal) {
+    Toast.info(refusal);
   } else if (fallback) {
     fallback();
   } else {

@@ -1,17 +1,20 @@
 import { PlatformType } from '#/core/constants/enumerations';
 import { isIOS } from '#/core/device/platform';
+import { listOf } from '#/core/format/readers';
 import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { InquiryId } from '#/services/ids';
-import type {
-  InquiryDetailData,
-  InquiryFilterConditions,
-  InquiryListQuery,
-  InquiryPage,
-  InquiryStatusItem,
-  SubmittedSupplement,
-  SupplementPageInfo,
+import { inquiryDetail } from './inquiryDetailRecords';
+import {
+  allowedAppend,
+  carBrand,
+  channel,
+  type InquiryListQuery,
+  inquiryFilterConditions,
+  inquiryPage,
+  inquiryStatusItem,
 } from './inquiryRecords';
 import type {
   Approval,
@@ -21,47 +24,45 @@ import type {
   CardInductionRequest,
   PurchaseCheck,
 } from './promotionRecords';
+import { recentAffairs, type SubmittedSupplement, supplementOutcome, supplementPageInfo } from './supplementRecords';
 
 const device = () => (isIOS() ? PlatformType.IOS : PlatformType.ANDROID);
 
 export const newGetInquiryList = (query: InquiryListQuery, page: number, size: number) =>
-  Http.post<ApiResponse<InquiryPage>>(url`/inquiries/list_new?page=${page}&size=${size}`, query);
-export const getInquiryFilter = () => Http.get<ApiResponse<InquiryFilterConditions>>('/inquiries/filter_conditions');
-export const getInquiryFilterChannel = () =>
-  Http.get<ApiResponse<{ channelId: string; displayName: string }[]>>('/jy/channels');
-export const getInquiryFilterBrand = () =>
-  Http.get<ApiResponse<{ carBrandId: string; carBrandName: string }[]>>('/jy/inquiry/brands');
+  Http.post<ApiResponse>(url`/inquiries/list_new?page=${page}&size=${size}`, query).then(answerOf(inquiryPage));
+export const getInquiryFilter = () =>
+  Http.get<ApiResponse>('/inquiries/filter_conditions').then(answerOf(inquiryFilterConditions));
+export const getInquiryFilterChannel = () => Http.get<ApiResponse>('/jy/channels').then(answerOf(listOf(channel)));
+export const getInquiryFilterBrand = () => Http.get<ApiResponse>('/jy/inquiry/brands').then(answerOf(listOf(carBrand)));
 
 export const getInquiriesStatus = (inquiries: { inquiryId: InquiryId; userNeedsItemIds?: string[] }[]) =>
-  Http.post<ApiResponse<InquiryStatusItem[]>>('/inquiries/status', inquiries);
+  Http.post<ApiResponse>('/inquiries/status', inquiries).then(answerOf(listOf(inquiryStatusItem)));
 export const getInquiryDetailNew = (inquiryId: InquiryId, fromPage?: string) =>
-  Http.get<ApiResponse<InquiryDetailData>>(
+  Http.get<ApiResponse>(
     url`/inquiries/${inquiryId}/detailV2?platform=${device()}` + (fromPage ? url`&fromPage=${fromPage}` : ''),
-  );
+  ).then(answerOf(inquiryDetail));
 
 export const getInquiryAllowAppend = (inquiryId: InquiryId) =>
-  Http.get<ApiResponse<Sparse<{ isAllowAppend: boolean; message: string }>>>(
-    url`/inquiries/append_by_inquiryId/${inquiryId}/is_allow`,
-  );
+  Http.get<ApiResponse>(url`/inquiries/append_by_inquiryId/${inquiryId}/is_allow`).then(answerOf(allowedAppend));
 export const appendQualities = (addition: { inquiryId: InquiryId; qualities: string[] }) =>
   Http.post<ApiResponse>('/inquiries/append/qualities', addition);
 
 // A simple-demand inquiry has paths of its own.
 export const getInquirySupplementData = (inquiryId: InquiryId, isSimpleDemand = false) =>
-  Http.get<ApiResponse<SupplementPageInfo>>(
+  Http.get<ApiResponse>(
     isSimpleDemand
       ? url`/simple_inquiry/resources?inquiryId=${inquiryId}`
       : url`/inquiries/supplement_page_info?inquiryId=${inquiryId}&platform=${device()}`,
-  );
+  ).then(answerOf(supplementPageInfo));
 export const getRecentAffairsQuote = (inquiryId: InquiryId, isSimpleDemand = false) =>
-  Http.get<ApiResponse<{ partsCount?: number | null }>>(
+  Http.get<ApiResponse>(
     url`/recent_affairs/quote?inquiryId=${inquiryId}&isSimpleDemand=${isSimpleDemand ? 'Y' : 'N'}`,
-  );
+  ).then(answerOf(recentAffairs));
 export const submitInquirySupplementData = (supplement: SubmittedSupplement, isSimpleDemand = false) =>
-  Http.post<ApiResponse<Sparse<{ isSuccess: boolean; errorType: 'order' | 'decoding'; errorMessage: string }>>>(
+  Http.post<ApiResponse>(
     isSimpleDemand ? '/simple_inquiry/resources_supplement' : '/inquiries/resources_supplement',
     supplement,
-  );
+  ).then(answerOf(supplementOutcome));
 
 export const verifyInvoiceSupport = (stores: { storeId: string; openInvoice: 'YES' | 'NO' }[]) =>
   Http.post<ApiResponse<{ invoiceInfo?: Sparse<{ isChange: boolean; message: string }>[] | null }>>(

@@ -4,7 +4,7 @@ import { getRealSize } from '#/core/device/size';
 import { InquiryColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { Search, type SearchHandle } from './Search';
-import { getByteLen } from './searchText';
+import { isTooShort } from './searchText';
 
 export type ListSearchBoxHandle = { clearSearch: () => void };
 
@@ -23,9 +23,6 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A search of fewer bytes would find too much to be asked for. */
-const FEWEST_BYTES = 4;
-
 /** The search field over a list, with hints on how much to type. */
 export const ListSearchBox = ({
   ref,
@@ -42,7 +39,7 @@ export const ListSearchBox = ({
   useImperativeHandle(ref, () => ({ clearSearch: () => search.current?.clear() }));
 
   const hints = [
-    keywords && getByteLen(keywords) < FEWEST_BYTES ? `最少${isChina ? 2 : 4}位` : '',
+    isTooShort(keywords) ? `最少${isChina ? 2 : 4}位` : '',
     maxLength && keywords.length >= maxLength ? `最多${maxLength}位` : '',
   ].filter(Boolean);
 

@@ -7,5 +7,9 @@ export const getByteLen = (text: string) => {
   return length;
 };
 
+/** A search of fewer bytes would find too much to be asked for. */
+const FEWEST_BYTES = 4;
+export const isTooShort = (keywords: string) => keywords !== '' && getByteLen(keywords) < FEWEST_BYTES;
+
 /** A search text without emoji, blanks and ASCII punctuation. */
 export const removeOtherText = (text?: string | null) => filterEmoji(text).replace(/[ -/:-@[-`{-~]/g, '');

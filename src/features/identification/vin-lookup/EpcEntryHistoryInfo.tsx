@@ -1,6 +1,5 @@
-import { debounce } from 'es-toolkit/function/debounce';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSettled } from '#/core/async/useSettled';
 import { ListEndText } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { epcEntryformatDateTime } from '#/core/format/dates';
@@ -14,8 +13,6 @@ import type { RecentVinRecord } from './recentVins';
 
 type Props = { historyVin?: RecentVinRecord[]; selectBrandItem?: (selected: { vinCode: string }) => void };
 
-/** A quick series of taps counts as one, its last. */
-const SETTLED = 500;
 const ON_ONE_SCREEN = 6;
 
 const RecentVin = ({ record, onPress }: { record: RecentVinRecord; onPress: (vin: string) => void }) => (
@@ -37,9 +34,7 @@ const Line = () => <View style={styles.separator} />;
 
 /** The VINs used last; as long as there are none, a picture that shows where a car has its VIN. */
 export const EpcEntryHistoryInfo = ({ historyVin = [], selectBrandItem }: Props) => {
-  const select = useEffectEvent((vinCode: string) => selectBrandItem?.({ vinCode }));
-  const [selectSettled] = useState(() => debounce((vin: string) => select(vin), SETTLED));
-  useEffect(() => selectSettled.cancel, [selectSettled]);
+  const selectSettled = useSettled((vinCode: string) => selectBrandItem?.({ vinCode }));
 
   if (historyVin.length === 0) {
     return (
