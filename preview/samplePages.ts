@@ -2,6 +2,7 @@ import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
 import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquiries/sampleInquiries';
+import { sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
 
 export type SamplePage = {
   title: string;
@@ -73,6 +74,13 @@ export const samplePages: Record<string, SamplePage[]> = {
       title: '查看报价',
       hint: '搜索、筛选发出的询价单',
       seen: /\(XD3001\)$/,
+    },
+    {
+      name: 'InquirySupplementInfo',
+      title: '补充信息',
+      hint: '给译码员补充图片和说明',
+      params: { inquiryId: sampleSentInquiries.asked, isSimpleDemand: false },
+      seen: /^询价单$/,
     },
   ],
   零件号: [

@@ -244,8 +244,6 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
     SharedEmitter: {
       emit: (name, payload) => {
         record('event', { name, payload });
-        // The one event that the host passes on to the app's own pages.
-        if (name === 'refreshSupplementData') emit(name, payload);
         if (name === 'updateUserInfo') refreshUser();
       },
     },

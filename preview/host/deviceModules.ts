@@ -16,6 +16,7 @@ export const deviceModules = ({ ask, record, open }: Calls) => {
   const setDate = (name: keyof DateQuestion) => (text: string) => {
     date[name] = text;
   };
+  let clipboard = '';
   const keyboard = (operation: string) => (tag: number, text?: string) => record('keyboard', { operation, tag, text });
 
   return {
@@ -23,7 +24,7 @@ export const deviceModules = ({ ask, record, open }: Calls) => {
       startScanVinCode: (type) => ask('ECVinScanModule', 'startScanVinCode', [type]),
       startScanAlbum: () => ask('ECVinScanModule', 'startScanAlbum', []),
     },
-    ECVINAlertModal: { show: (vin) => void ask('ECVINAlertModal', 'show', [vin]) },
+    ECVINAlertModal: { show: () => void ask('ECVINAlertModal', 'show', []) },
     ECDatePicker: {
       setMaxDate: setDate('max'),
       setMinDate: setDate('min'),
@@ -54,6 +55,13 @@ export const deviceModules = ({ ask, record, open }: Calls) => {
     ECNotification: {
       isNotificationEnabled: async () => true,
       goToSetNotification: () => record('device', { module: 'ECNotification', method: 'goToSetNotification' }),
+    },
+    Clipboard: {
+      setString: (text) => {
+        clipboard = text;
+        record('clipboard', { text });
+      },
+      getString: async () => clipboard,
     },
     CustomKeyboard: {
       install: keyboard('install'),

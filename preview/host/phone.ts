@@ -24,6 +24,7 @@ export const phone = createHost({
     timeout: 15_000,
     appVersion: '2.6.10',
     wechatAppId: 'preview',
+    transcodeServiceTeam: '1000-transcode',
   },
   storage: localStorage,
   user: sampleUser,

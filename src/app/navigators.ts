@@ -9,6 +9,7 @@ import { EpcEntryScreen } from '#/features/identification/vin-lookup/EpcEntryScr
 import { InquiryListTabScreen } from '#/features/inquiries/inquiry-list/InquiryListTabScreen';
 import { QuotesDetailScreen } from '#/features/inquiries/quotes/QuotesDetailScreen';
 import { InquiryDetailScreen } from '#/features/inquiries/reference-prices/InquiryDetailScreen';
+import { InquirySupplementInfoScreen } from '#/features/inquiries/supplements/InquirySupplementInfoScreen';
 import type { Screen } from './Screen';
 import { unbuiltScreen } from './UnbuiltScreen';
 
@@ -41,7 +42,7 @@ export const navigators: Record<RouteName, Entry> = {
   SearchMaintenanceShopTab: unbuilt('维修厂', hidden),
   PersonalCenterTab: unbuilt('个人中心', hidden),
   MineTab: unbuilt('我的', hidden),
-  InquirySupplementInfo: unbuilt('补充信息', hidden),
+  InquirySupplementInfo: { screen: () => InquirySupplementInfoScreen, navigationOptions: hidden },
   ZuInquiryDetail: unbuilt('询价单详情', hidden),
   PackList: unbuilt('订单跟踪列表', hidden),
   Browser: unbuilt('网页', hidden),

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { InquiryStateText } from '#/core/constants/enumerations';
 import type { InquiryNeed } from '#/features/inquiries/inquiryDetailRecords';
 import type { InquiryStateId } from '#/features/inquiries/inquiryRecords';
@@ -7,7 +6,7 @@ import type { InquiryId } from '#/services/ids';
 import { sampleChannels, sampleStaff } from '../company/sampleStaff';
 import { sampleVins } from '../identification/sampleCars';
 import { photoOf } from '../pictures/pictures';
-import { at, baskets, repairedCars } from '../repairs';
+import { at, baskets, dayOf, repairedCars } from '../repairs';
 import type { Sent } from '../Sent';
 
 /** Inquiries that the garage has sent, by what there is to do with them. The list goes on with many more. */
@@ -68,7 +67,8 @@ export type SentInquiry = {
 
 const HOUR = 3_600_000;
 
-const writtenTime = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm');
+/** By the garages' clock. */
+const writtenTime = (time: number) => `${dayOf(time)} ${new Date(time + 8 * HOUR).toISOString().slice(11, 16)}`;
 
 export const note = (describe: string, more: Sent<Partial<SupplementRecord>> = {}): Sent<SupplementRecord> => ({
   noteType: 'supplement',
@@ -173,7 +173,7 @@ export const createSentInquiries = () => {
       qualities: ['原厂件', '品牌件'],
       later: [],
       news: 0,
-      parts: parts.map((asked, index) => ({ ...asked, id: `${inquiryId}-${index + 1}` })),
+      parts: parts.map((asked, index) => ({ ...asked, id: `${inquiryId}-${index + 1}`, notes: [...asked.notes] })),
       ...given,
     };
   };

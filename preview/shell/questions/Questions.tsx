@@ -33,9 +33,9 @@ const panels: Partial<Record<string, Panel>> = {
   'ECVinScanModule.startScanVinCode': (_args, answer) => (
     <Scanner onScan={(vinCode) => answer({ vinCode, imagePath: '' })} onFail={() => answer(null)} />
   ),
-  'ECVINAlertModal.show': ([vin], answer) => (
-    <Sheet title="VIN 码" onRefuse={() => answer()} refusal="关闭">
-      <p>{String(vin)}</p>
+  'ECVINAlertModal.show': (_args, answer) => (
+    <Sheet title="VIN 码不完整" onRefuse={() => answer()} refusal="关闭">
+      <p>请用完整的 VIN 码重新询价</p>
     </Sheet>
   ),
   'ECDatePicker.show': ([date], answer) => <DateWheel date={date as DateQuestion} onChoose={answer} />,

@@ -47,19 +47,22 @@ export const useAnswer = <Data, Shown = Data>(
     if (errorCode === ErrorCode.SUCCESS && data != null) {
       setShown((current) => toShown(data, current));
       setActivity('idle');
-      return;
+      return true;
     }
     setActivity('refused');
     if (isOpen()) onRefusal(answer);
+    return false;
   };
 
+  /** Gives whether its answer is on show. */
   const load = async () => {
     setActivity('loading');
     if (showsOverlay) overlay.show();
+    let isNew = false;
     try {
       const answer = await ask(request, shown);
-      if (answer === overtaken) return;
-      receive(answer);
+      if (answer === overtaken) return false;
+      isNew = receive(answer);
     } catch (failure) {
       Logger.warn('加载失败', failure);
       reportBug(failure);
@@ -67,6 +70,7 @@ export const useAnswer = <Data, Shown = Data>(
       if (isOpen()) onFailure?.(failure);
     }
     overlay.hide();
+    return isNew;
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
   useEffect(() => {

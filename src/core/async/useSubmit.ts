@@ -6,6 +6,8 @@ import { useOverlay } from '#/core/page/useOverlay';
 type Options = {
   /** Shows the host's overlay while it runs; on by default. */
   overlay?: boolean;
+  /** Milliseconds until it shows. */
+  overlayDelay?: number;
   /** Whether the user goes on using this page after a success, as after saving a setting. */
   staysOpen?: boolean;
   /** Says what went wrong; by default what every failed request says. */
@@ -22,11 +24,11 @@ const LEAVING = 1500;
 export const useSubmit = <Arguments extends unknown[]>(
   /** Gives false when nothing came of it and the user has been told why. */
   action: (...args: Arguments) => Promise<unknown>,
-  { overlay: showsOverlay = true, staysOpen = false, onFailure = handleHttpError }: Options = {},
+  { overlay: showsOverlay = true, overlayDelay, staysOpen = false, onFailure = handleHttpError }: Options = {},
 ) => {
   const isLocked = useRef(false);
   const [isSubmitting, setSubmitting] = useState(false);
-  const overlay = useOverlay();
+  const overlay = useOverlay(overlayDelay);
 
   const submit = async (...args: Arguments) => {
     if (isLocked.current) return;

@@ -24,6 +24,8 @@ type Environment = Partial<{
   pictureStore: string;
   /** Where the pictures of company documents lie; ends in "/". */
   documentStore: string;
+  /** The decoding service in the host's messenger. */
+  transcodeServiceTeam: string;
 }>;
 
 /** The host's configuration, read once at start-up. */

@@ -83,7 +83,7 @@ export type HostModules = {
     hide: () => void;
   };
   ECInquiryRouteHandleModel: { handleInquiryDetailWithQuery: (query: object) => void };
-  ECVINAlertModal: { show: (vin: string) => void };
+  ECVINAlertModal: { show: () => void };
   ECLocation: { requestMapLocation: () => Promise<MapPosition | null> };
   ECMapUtil: { startMapNavigation: (latitude: string, longitude: string, address: string) => void };
   ECMediaBrowser: {
@@ -103,6 +103,8 @@ export type HostModules = {
   };
   ECLog: Record<'info' | 'error', (text: string) => void>;
   ECNotification: { isNotificationEnabled: () => Promise<boolean>; goToSetNotification: () => void };
+  /** The system's, which React Native itself brings to every host. */
+  Clipboard: { setString: (text: string) => void; getString: () => Promise<string> };
   WeChatSDK: { registerApp: (appId: string) => Promise<boolean>; isInstalled: () => Promise<boolean> };
 };
 

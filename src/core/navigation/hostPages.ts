@@ -6,6 +6,8 @@ type Tabs = {
   tabIndex?: number;
 };
 
+type ReInquiry = { fromType: 1; from: 'RETURNED_RE_INQUIRY'; seriesId: unknown; locationId: unknown };
+
 /** The host's own pages, and what each is opened with. */
 export type HostPages = {
   'mainPage/Tabs': Tabs;
@@ -23,6 +25,14 @@ export type HostPages = {
   'jyinquiry/epcDetail': { vin: string; partsNum: string; fromTag: 1 | 3 };
   /** The exploded view of a vehicle type, which goes along whole. */
   'jyinquiry/epcImage': { item: object };
+  /** The forms for a new inquiry; both begin with the one that was stored for them. */
+  'inquiry/releaseInquiry': ReInquiry;
+  'inquiry/replacement/require': ReInquiry;
+  /**
+   * A talk with one of the platform's teams about an inquiry. Assumed: the host knows the page by this name; where it
+   * doesn't, "联系译码客服" opens nothing.
+   */
+  'im/contact': { clue: object };
 };
 
 type Open<Opened> = (name: string, params: RouteParams, kind: 'native') => Opened;

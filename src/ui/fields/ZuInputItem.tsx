@@ -129,7 +129,7 @@ export const ZuInputItem = ({
   };
 
   return (
-    <View style={[styles.container, style]}>
+    <View style={[styles.container, autoHeight ? styles.asHighAsText : null, style]}>
       {hint ? <Text style={[styles.hint, hintStyle]}>{hint}</Text> : null}
       {leftIcon ? <Image source={leftIcon} style={[styles.leftIcon, leftIconStyle]} /> : null}
       <TextInput
@@ -173,5 +173,6 @@ const styles = StyleSheet.create({
   // Beside a field of several lines, at its first line.
   leftIcon: { width: getRealSize(30), height: getRealSize(34), left: getRealSize(20), bottom: getRealSize(70) },
   input: { flex: 1, height: getRealDP(132), padding: 0, color: '#282828' },
+  asHighAsText: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   growing: { height: 'auto' },
 });

@@ -12,6 +12,7 @@ import { ZuButton } from '#/ui/buttons/ZuButton';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
+import { useFieldInSight } from '#/ui/keyboards/useFieldInSight';
 import { BottomBar } from '#/ui/page/BottomBar';
 import { List } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
@@ -23,7 +24,6 @@ import { OeCodeItem } from './OeCodeItem';
 import { PartsItem } from './PartsItem';
 import type { PartRow } from './partRows';
 import { SuggestionsOfPage } from './suggestions';
-import { useFieldInSight } from './useFieldInSight';
 import { usePartRows } from './usePartRows';
 import { useSubmitParts } from './useSubmitParts';
 

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import { focusedField } from '#/ui/fields/TextInput';
-import { useKeyboard } from '#/ui/keyboards/useKeyboard';
 import type { ListHandle } from '#/ui/page/List';
+import { useKeyboard } from './useKeyboard';
 
 /**
  * Keeps the field that is typed in, and some room below it, in sight by scrolling its list: above the keyboard, or above
  * the end of the list where no keyboard comes. `field` names the field, and is absent while none is typed in.
  */
-export const useFieldInSight = <Row>(field: number | undefined, roomBelow: number) => {
+export const useFieldInSight = <Row>(field: number | string | undefined, roomBelow: number) => {
   const area = useRef<View>(null);
   const list = useRef<ListHandle<Row>>(null);
   const offset = useRef(0);

@@ -1,0 +1,113 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { SubmittedSupplement } from '#/features/inquiries/supplementRecords';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+import { InquirySupplementInfoScreen } from './InquirySupplementInfoScreen';
+
+playTime();
+
+const open = async () => {
+  await renderScreen(InquirySupplementInfoScreen, 'InquirySupplementInfo', { inquiryId: 'XD3001' });
+  await pass(1000);
+};
+
+const sent = () =>
+  testPlatform.received('POST /inquiries/resources_supplement').map(({ body }) => body as SubmittedSupplement);
+const describePart = (text: string) =>
+  fireEvent.changeText(screen.getByLabelText('inquiry_complementGraphRemark_input_2'), text);
+const submit = async () => {
+  // By then a button takes the next press.
+  await pass(600);
+  await press('提交');
+  if (screen.queryByText('立即提交')) await press('立即提交');
+  await pass(300);
+};
+
+test('a picture that has not arrived holds the supplement back until it is repeated or deleted', async () => {
+  await open();
+  describePart('带卡扣');
+  const isPicture = ({ method, url }: { method: string; url: string }) => method === 'POST' && url === '/pictures';
+  testPlatform.intercept((request) => (isPicture(request) ? noNetwork : undefined));
+  testHost.answer('ECMediaBrowser', 'startCamera', [{ uri: 'a.jpg' }, { uri: 'b.jpg' }]);
+  fireEvent.press(screen.getByLabelText('inquiry_complementGraphOldMap_btn_1'));
+  await pass();
+  expect(screen.getAllByText('上传失败')).toHaveLength(2);
+  await submit();
+  expect(toasts()).toEqual(['有图片还未上传成功，请等待、重试或删除后再提交']);
+
+  testPlatform.intercept(() => undefined);
+  fireEvent.press(screen.getAllByLabelText('inquiry_complementGraphPictureDelete_btn_1')[0] as never);
+  await press('点击重试');
+  await submit();
+  const [supplement, ...others] = sent();
+  expect(others).toEqual([]);
+  expect(supplement).toMatchObject({ inquiryId: 'XD3001', userName: '陈志强' });
+  const pictures = supplement?.resourcesSupplementList.filter(({ resourceName }) => /PICTURE$/.test(resourceName));
+  expect(pictures?.map(({ resourceValue }) => resourceValue)).toEqual([
+    expect.stringMatching(/^https:.*\/pictures\/inquiry\/.*jpg$/),
+  ]);
+});
+
+test('a supplement that has arrived is not sent again while its page closes', async () => {
+  await open();
+  describePart('带卡扣');
+  await submit();
+  await submit();
+  expect(sent()).toHaveLength(1);
+  await pass(500);
+  expect(told('pop')).toHaveLength(1);
+  expect(told('event').map(({ name }) => name)).toEqual(['updateSupplementInfo']);
+});
+
+test('a supplement whose answer was lost is not sent twice, and one that was refused can be', async () => {
+  await open();
+  describePart('带卡扣');
+  testPlatform.loseAnswer('POST /inquiries/resources_supplement');
+  await submit();
+  await submit();
+  expect([sent().length, toasts()]).toEqual([1, ['没有收到平台答复，请再点一次，不会重复提交', '提交成功']]);
+});
+
+test.each([
+  [{ errorCode: 0, data: {} }, '提交失败'],
+  [{ errorCode: 3, message: '图片过多' }, '图片过多'],
+  [{ errorCode: 3 }, '提交失败'],
+])('an answer %j is not taken for a success', async (body, said) => {
+  await open();
+  describePart('带卡扣');
+  testPlatform.intercept(({ method }) => (method === 'POST' ? { status: 200, body } : undefined));
+  await submit();
+  await pass(1200);
+  expect([toasts(), told('pop')]).toEqual([[said], []]);
+});
+
+test('a part that is being decoded leads to those who decode it', async () => {
+  await open();
+  fireEvent.changeText(screen.getByLabelText('inquiry_complementGraphRemark_input_4'), '不带加热');
+  await pass();
+  expect(screen.getByText(/^需求正在译码中/)).toBeTruthy();
+  expect(screen.queryByDisplayValue('不带加热')).toBeNull();
+  await press('联系译码客服');
+  await pass(300);
+  expect(told('navigate').at(-1)).toMatchObject({ name: 'im/contact', params: { clue: { id: 'XD3001' } } });
+});
+
+test('new questions are loaded beside what was entered, also when that fails at first', async () => {
+  await open();
+  describePart('带卡扣');
+  const refresh = async () => {
+    testHost.emit('showSupplementDialog', { inquiryId: 'XD3001' });
+    await pass();
+    await press('立即刷新');
+    await pass(1000);
+  };
+  testPlatform.intercept(({ url }) => (url.includes('supplement_page_info') ? noNetwork : undefined));
+  await refresh();
+  expect(toasts()).toEqual(['网络不可用，请检查网络设置']);
+  expect(screen.getByDisplayValue('带卡扣')).toBeTruthy();
+  testPlatform.intercept(() => undefined);
+  await refresh();
+  expect(screen.getByText('节温器')).toBeTruthy();
+  expect(screen.getByDisplayValue('带卡扣')).toBeTruthy();
+});

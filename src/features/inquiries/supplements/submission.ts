@@ -1,0 +1,58 @@
+import type {
+  SubmittedSupplement,
+  SupplementPageInfo,
+  SupplementRecord,
+  SupplementResource,
+} from '#/features/inquiries/supplementRecords';
+import { type EnteredNeed, type EnteredPage, isNewName } from './entries';
+
+const allNeeds = ({ needSupplementList, otherSupplementList }: EnteredPage) => [
+  ...needSupplementList,
+  ...otherSupplementList,
+];
+
+/** Whether a picture has not arrived yet, or never will. */
+export const isUploading = (page: EnteredPage) =>
+  allNeeds(page).some(({ resourceList }) => resourceList.some(({ status }) => status !== 'success'));
+
+const hasAsked = ({ requireType, requireTypes, resourceList }: EnteredNeed) => {
+  const has = (name: SupplementResource['resourceName']) =>
+    resourceList.some(({ resourceName }) => resourceName === name);
+  if (requireType === 'OLD_PART_PICTURE' || requireType === 'PART_NUM_PICTURE') return has(requireType);
+  if (requireTypes.includes('DEFINITE_NEED_DESCRIPTION')) return resourceList.length > 0;
+  return has('OLD_PART_PICTURE') && has('PART_NUM_PICTURE');
+};
+
+/** Whether every part that the decoders asked about has what they asked for. */
+export const checkResourcePass = ({ needSupplementList }: EnteredPage) => needSupplementList.every(hasAsked);
+
+/** Whether a record says the same already. */
+export const isResourceSame = (record: SupplementRecord, resources: SupplementResource[]) => {
+  const valuesOf = (name: SupplementResource['resourceName']) =>
+    resources.filter(({ resourceName }) => resourceName === name).map(({ resourceValue = '' }) => resourceValue);
+  const areSame = (values: string[], known: string[]) =>
+    values.length === known.length && values.every((value) => known.includes(value));
+  return (
+    !resources.some(isNewName) &&
+    valuesOf('PART_NUM_DESCRIPTION').every((text) => text === record.describe) &&
+    areSame(valuesOf('PART_NUM_PICTURE'), record.partNumPictureUrls) &&
+    areSame(valuesOf('OLD_PART_PICTURE'), record.oldPictureUrls)
+  );
+};
+
+/** What there is to send: all that stands on a part of which something is new. */
+export const changedResources = (page: EnteredPage): SubmittedSupplement['resourcesSupplementList'] =>
+  allNeeds(page)
+    .filter(({ supplementResourceList: [latest], resourceList }) => !latest || !isResourceSame(latest, resourceList))
+    .flatMap(({ resourceList }) => resourceList)
+    .filter((entry) => isNewName(entry) || entry.resourceValue?.trim())
+    .map(({ key, ...resource }) => ({ ...resource, sourceType: 'DEMAND_ORIGINAL_ITEM' }));
+
+/** Whether the platform holds a supplement that was sent to it. */
+export const isStored = (known: SupplementPageInfo, { resourcesSupplementList }: SubmittedSupplement) =>
+  [...known.needSupplementList, ...known.otherSupplementList].every(({ id, supplementResourceList: [latest] }) => {
+    const sent = resourcesSupplementList.filter(({ sourceId }) => sourceId === id);
+    const name = sent.find(isNewName)?.needName;
+    const others = sent.filter((resource) => !isNewName(resource));
+    return sent.length === 0 || (latest && isResourceSame(latest, others) && (!name || latest.needName === name));
+  });

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { sendOnce } from '#/core/async/sendOnce';
+import { sleep } from '#/core/async/sleep';
+import { useSubmit } from '#/core/async/useSubmit';
+import { tellPages } from '#/core/events/tellPages';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import { Toast } from '#/core/host/Toast';
+import { getECUserInfo } from '#/core/host/userInfo';
+import { dataOf } from '#/core/http/answerOf';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleSubmitError } from '#/core/http/handleHttpError';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { getInquirySupplementData, submitInquirySupplementData } from '#/features/inquiries/inquiryService';
+import type { SubmittedSupplement } from '#/features/inquiries/supplementRecords';
+import type { EnteredPage } from './entries';
+import { changedResources, isStored } from './submission';
+import { OVERLAY_DELAY } from './useSupplement';
+
+type Answer = Awaited<ReturnType<typeof submitInquirySupplementData>>;
+
+const createSender = (isSimpleDemand: boolean) =>
+  sendOnce<SubmittedSupplement, Answer>(
+    (request) => submitInquirySupplementData(request, isSimpleDemand),
+    async (lost) => {
+      const known = dataOf(await getInquirySupplementData(lost.inquiryId, isSimpleDemand));
+      const data = { isSuccess: true, errorMessage: '' };
+      return isStored(known, lost) ? { errorCode: ErrorCode.SUCCESS, data } : undefined;
+    },
+  );
+
+const SUBMIT_FAILED = '提交失败';
+
+type Options = {
+  isSimpleDemand: boolean;
+  navigation: Pick<NavigationProp, 'goBack'>;
+  /** It came too late: a part has been ordered, or is being decoded. */
+  onOrdered: (message: string) => void;
+  onReceived: (message: string) => void;
+};
+
+/** Sends what the user has entered. Once it has arrived the page closes. */
+export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onReceived }: Options) => {
+  const [send] = useState(() => createSender(isSimpleDemand));
+  const { submit } = useSubmit(
+    async (page: EnteredPage) => {
+      const resourcesSupplementList = changedResources(page);
+      if (resourcesSupplementList.length === 0) {
+        Toast.info('没有填写新的补充信息，请确认后再提交', 3);
+        return false;
+      }
+      const { userName = '', companyName, company } = (await getECUserInfo()) ?? {};
+      const { errorCode, data, message } = await send({
+        inquiryId: page.inquiryId,
+        userName,
+        garageCompanyName: companyName ?? company?.companyName ?? '',
+        resourcesSupplementList,
+      });
+      const { isSuccess, errorType, errorMessage = '' } = (errorCode === ErrorCode.SUCCESS && data) || {};
+      if (errorType === 'order') onOrdered(errorMessage);
+      else if (errorType === 'decoding') onReceived(errorMessage);
+      else if (isSuccess) {
+        Toast.success('提交成功', 1);
+        tellPages(ZuEventName.UPDATE_SUPPLEMENT_INFO);
+        sleep(1000).then(() => navigation.goBack());
+        return true;
+      } else Toast.fail(message || SUBMIT_FAILED);
+      return false;
+    },
+    {
+      overlayDelay: OVERLAY_DELAY,
+      onFailure: (failure) => handleSubmitError(failure, () => Toast.fail(SUBMIT_FAILED)),
+    },
+  );
+  return submit;
+};
