@@ -2,7 +2,7 @@ import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
 import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquiries/sampleInquiries';
-import { sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
+import { sampleQualities, sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
 
 export type SamplePage = {
   title: string;
@@ -76,11 +76,29 @@ export const samplePages: Record<string, SamplePage[]> = {
       seen: /\(XD3001\)$/,
     },
     {
+      name: 'ZuInquiryDetail',
+      title: '询价单详情',
+      hint: '为什么被退回，再询一次价',
+      params: { inquiryId: sampleSentInquiries.returned },
+      seen: /^询价单号：$/,
+    },
+    {
       name: 'InquirySupplementInfo',
       title: '补充信息',
       hint: '给译码员补充图片和说明',
       params: { inquiryId: sampleSentInquiries.asked, isSimpleDemand: false },
       seen: /^询价单$/,
+    },
+    {
+      name: 'AddQualities',
+      title: '追加品质',
+      hint: '向供应商再询其他品质',
+      params: {
+        inquiryId: sampleSentInquiries.quoted,
+        carModelName: '比亚迪 秦 2018款 DM 1.5T 智联尊尚型',
+        qualityData: sampleQualities.map((quality, index) => ({ ...quality, checked: index < 2 })),
+      },
+      seen: /^可追加$/,
     },
   ],
   零件号: [

@@ -5,7 +5,7 @@ import type { ConfirmPartsParams, NeededPart } from '#/features/identification/N
 import { getPartDetailV2 } from '#/features/identification/standardNameService';
 import type { HostPage } from '../host/createHost';
 import { phone } from '../host/phone';
-import './partsCircle.css';
+import './hostForm.css';
 
 /** What the app opens the page with; `inquiryId` when the parts are for an inquiry that exists. */
 type Params = { vinCode?: string; name?: string; vinCarModel?: VinCarModel; inquiryId?: string };
@@ -57,7 +57,7 @@ export const PartsCirclePage = ({ page }: { page: HostPage }) => {
   };
 
   return (
-    <div className="parts-circle">
+    <div className="host-form">
       <header>
         {vinCarModel.brandLogo && <img src={vinCarModel.brandLogo} alt="" />}
         <div>

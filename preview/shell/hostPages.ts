@@ -1,10 +1,17 @@
 import type { ComponentType } from 'react';
 import type { HostPage } from '../host/createHost';
+import { InquiryResultPage } from './InquiryResultPage';
 import { PartsCirclePage } from './PartsCirclePage';
+import { PlainPage } from './PlainPage';
+import { ReleaseInquiryPage } from './ReleaseInquiryPage';
 
 type OwnPage = { title: string; Page: ComponentType<{ page: HostPage }> };
 
 /** The host's own pages that the app's roads lead through, by their route. */
 export const hostPages: Partial<Record<string, OwnPage>> = {
   'jyinquiry/circle': { title: '选择配件', Page: PartsCirclePage },
+  'inquiry/quotationResult': { title: '询价结果', Page: InquiryResultPage },
+  'inquiry/releaseInquiry': { title: '发布询价', Page: ReleaseInquiryPage },
+  'inquiry/replacement/require': { title: '发布询价', Page: ReleaseInquiryPage },
+  'im/contact': { title: '译码客服', Page: PlainPage },
 };

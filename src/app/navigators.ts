@@ -6,9 +6,11 @@ import { PlateInputScreen } from '#/features/identification/plate-entry/PlateInp
 import { SearchPriceListScreen } from '#/features/identification/price-check-history/SearchPriceListScreen';
 import { PartNumSearchResultScreen } from '#/features/identification/vehicle-types/PartNumSearchResultScreen';
 import { EpcEntryScreen } from '#/features/identification/vin-lookup/EpcEntryScreen';
+import { AddQualitiesScreen } from '#/features/inquiries/add-qualities/AddQualitiesScreen';
 import { InquiryListTabScreen } from '#/features/inquiries/inquiry-list/InquiryListTabScreen';
 import { QuotesDetailScreen } from '#/features/inquiries/quotes/QuotesDetailScreen';
 import { InquiryDetailScreen } from '#/features/inquiries/reference-prices/InquiryDetailScreen';
+import { ZuInquiryDetailScreen } from '#/features/inquiries/returned/ZuInquiryDetailScreen';
 import { InquirySupplementInfoScreen } from '#/features/inquiries/supplements/InquirySupplementInfoScreen';
 import type { Screen } from './Screen';
 import { unbuiltScreen } from './UnbuiltScreen';
@@ -43,7 +45,7 @@ export const navigators: Record<RouteName, Entry> = {
   PersonalCenterTab: unbuilt('个人中心', hidden),
   MineTab: unbuilt('我的', hidden),
   InquirySupplementInfo: { screen: () => InquirySupplementInfoScreen, navigationOptions: hidden },
-  ZuInquiryDetail: unbuilt('询价单详情', hidden),
+  ZuInquiryDetail: { screen: () => ZuInquiryDetailScreen, navigationOptions: hidden },
   PackList: unbuilt('订单跟踪列表', hidden),
   Browser: unbuilt('网页', hidden),
   ConfirmParts: { screen: () => ConfirmPartsScreen, navigationOptions: hidden },
@@ -72,7 +74,7 @@ export const navigators: Record<RouteName, Entry> = {
   AddressDetail: unbuilt('详细地址', hidden),
   SelectCity: unbuilt('选择城市', hidden),
   PlateInput: { screen: () => PlateInputScreen, navigationOptions: hidden },
-  AddQualities: unbuilt('追加品质', hidden),
+  AddQualities: { screen: () => AddQualitiesScreen, navigationOptions: hidden },
   UserLicenseAgreement: unbuilt('岱鸣比价平台用户使用许可'),
   EnterAgreement: unbuilt('入驻协议'),
   PaymentAgreement: unbuilt('线上支付服务协议'),

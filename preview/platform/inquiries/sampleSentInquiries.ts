@@ -65,6 +65,15 @@ export type SentInquiry = {
   more?: Record<string, unknown>;
 };
 
+/** The qualities that an inquiry can ask for. */
+export const sampleQualities = [
+  { qualityId: 'ORIGINAL', qualityName: '原厂件' },
+  { qualityId: 'BRAND', qualityName: '品牌件' },
+  { qualityId: 'DISMANTLED', qualityName: '拆车件' },
+  { qualityId: 'SUPPORTING', qualityName: '原厂配套件（带品牌标）' },
+  { qualityId: 'OTHER', qualityName: '其他' },
+];
+
 const HOUR = 3_600_000;
 
 /** By the garages' clock. */

@@ -4,7 +4,14 @@ import type { SubmittedSupplement } from '#/features/inquiries/supplementRecords
 import { brandLogo, sampleBrands } from '../identification/sampleCars';
 import { dayOf } from '../repairs';
 import { type Call, ok, type Routes, refused } from '../routing';
-import { type AskedPart, createSentInquiries, note, type SentInquiry, stateText } from './sampleSentInquiries';
+import {
+  type AskedPart,
+  createSentInquiries,
+  note,
+  type SentInquiry,
+  sampleQualities,
+  stateText,
+} from './sampleSentInquiries';
 
 const toListItem = ({ parts, qualities, later, news, more, channelId, ...inquiry }: SentInquiry, index: number) => ({
   ...inquiry,
@@ -169,7 +176,8 @@ export const sentInquiryRoutes = (): Routes => {
       ),
     ),
     'POST /inquiries/append/qualities': withInquiry((inquiry, { body }) => {
-      inquiry.qualities.push(...(body.qualities as string[]));
+      const added = sampleQualities.filter(({ qualityId }) => (body.qualities as string[]).includes(qualityId));
+      inquiry.qualities = [...inquiry.qualities, ...added.map(({ qualityName }) => qualityName)];
       return ok();
     }),
 

@@ -18,4 +18,5 @@ export const StorageKeyName = keyMirror(
   'NEW_BANNER_CONFIG_PUBLIC',
   'OPERATIONS_INFO',
   'appHomeShowType',
+  'QV_INQUIRY_REINQUIRY',
 );

@@ -86,3 +86,6 @@ export const ListEndText = {
   HAVE_BOTTOMED: '已经到底了~',
   ALL_DATA: '已加载全部文案',
 } as const;
+
+/** Whether an inquiry asks for invoices. */
+export const SpreadInvoiceText = { INVOICE: '开票', UNINVOICE: '不开票' } as const;

@@ -51,7 +51,7 @@ export const InquiryImage = {
   filterIcon: icon('filter', ink.text, 32),
   warnLogo: icon('delta-warn', ink.orange, 48),
   storeReminder: icon('shop', ink.orange, 32),
-  addChecked: onDisc('check', ink.brand, 44),
+  addChecked: icon('check', ink.red, 44),
   editRemark: icon('edit', ink.grey, 32),
   listMenu: drawing(28, 26, stroke('M10 4h16M10 13h16M10 22h16M2.5 4h.1M2.5 13h.1M2.5 22h.1', '#fb6a39', 3.5)),
   supplementCamera: icon('camera', ink.grey, 56),

@@ -11,7 +11,36 @@ import {
   createFilterChannelItemsFromApi,
   createFilterDataFromApi,
 } from '#/ui/filter/inquiryFilter';
-import { chooseDate, chooseOption, clearChoice, noChoice, pickerDates } from './filterChoice';
+import { chooseDate, chooseOption, clearChoice, type FilterChoice, noChoice, pickerDates } from './filterChoice';
+
+type Groups = Partial<FilterChoice['groups']>;
+
+/** The groups of options that the platform gives, with nothing chosen; those that did not come are left out. */
+const loadGroups = async (): Promise<Groups> => {
+  const [channels, conditions, brands] = await Promise.all([
+    getInquiryFilterChannel(),
+    getInquiryFilter(),
+    getInquiryFilterBrand(),
+  ]);
+  const { statusData, usersData } = createFilterDataFromApi(conditions.data);
+  return {
+    ...(channels.data && { channels: createFilterChannelItemsFromApi(channels.data) }),
+    ...(conditions.data && { statuses: statusData, users: usersData }),
+    ...(brands.data && { brands: createFilterBrandItemsFromApi(brands.data) }),
+  };
+};
+
+const isIncomplete = ({ channels, statuses }: Groups) => !channels || !statuses;
+
+const askForDate = async (type: DateType, { min, value }: ReturnType<typeof pickerDates>) => {
+  try {
+    DatePicker.initDatePicker(String(Date.now()), min, value, type);
+    return await DatePicker.show();
+  } catch (failure) {
+    Logger.warn('选择日期失败', failure);
+    return DATE_PICKER_CLOSED;
+  }
+};
 
 /** What the list can be narrowed to, and what the user chooses of it. */
 export const useInquiryFilter = () => {
@@ -19,26 +48,12 @@ export const useInquiryFilter = () => {
   const [isError, setError] = useState(false);
   const overlay = useOverlay();
 
-  /** New options begin with nothing chosen; those that did not come leave the old ones. */
   const load = async () => {
     overlay.show();
     try {
-      const [channels, conditions, brands] = await Promise.all([
-        getInquiryFilterChannel(),
-        getInquiryFilter(),
-        getInquiryFilterBrand(),
-      ]);
-      const { statusData, usersData } = createFilterDataFromApi(conditions.data);
-      setChoice(({ groups, ...dates }) => ({
-        ...dates,
-        groups: {
-          ...groups,
-          ...(channels.data && { channels: createFilterChannelItemsFromApi(channels.data) }),
-          ...(conditions.data && { statuses: statusData, users: usersData }),
-          ...(brands.data && { brands: createFilterBrandItemsFromApi(brands.data) }),
-        },
-      }));
-      setError(!channels.data || !conditions.data);
+      const loaded = await loadGroups();
+      setChoice(({ groups, ...dates }) => ({ ...dates, groups: { ...groups, ...loaded } }));
+      setError(isIncomplete(loaded));
     } catch (failure) {
       setError(true);
       handleHttpError(failure);
@@ -47,17 +62,11 @@ export const useInquiryFilter = () => {
   };
 
   const pickDate = async (type: DateType) => {
-    try {
-      const { min, value } = pickerDates(choice, type);
-      DatePicker.initDatePicker(String(Date.now()), min, value, type);
-      const picked = await DatePicker.show();
-      if (picked === DATE_PICKER_CLOSED) return;
-      const chosen = chooseDate(choice, type, picked);
-      if (typeof chosen === 'string') Toast.info(chosen);
-      else setChoice(chosen);
-    } catch (failure) {
-      Logger.warn('选择日期失败', failure);
-    }
+    const picked = await askForDate(type, pickerDates(choice, type));
+    if (picked === DATE_PICKER_CLOSED) return;
+    const chosen = chooseDate(choice, type, picked);
+    if (typeof chosen === 'string') Toast.info(chosen);
+    else setChoice(chosen);
   };
 
   return {

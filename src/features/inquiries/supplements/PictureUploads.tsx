@@ -39,6 +39,16 @@ const kinds = [
   { kind: 'PART_NUM_PICTURE', text: '上传零件号图', id: ids.inquiry_complementGraphPartNumber_btn },
 ] as const;
 
+/** The addresses of the pictures that the user takes from the album, if any. */
+const pickPictures = async (count: number) => {
+  try {
+    return ((await MediaBrowser.startCamera(false, count, 0)) ?? []).map(({ uri }) => uri);
+  } catch (refusal) {
+    Logger.info('没有选择图片', refusal);
+    return [];
+  }
+};
+
 /** The pictures of a part, and the buttons that add some. */
 export const PictureUploads = ({ need, isNeed, index, onEdit, onChange }: Props) => {
   const pictures = picturesIn(need);
@@ -51,18 +61,8 @@ export const PictureUploads = ({ need, isNeed, index, onEdit, onChange }: Props)
       full.show();
       return;
     }
-    try {
-      const picked = await MediaBrowser.startCamera(false, left, 0);
-      if (picked?.length)
-        onChange(
-          addPictures(
-            kind,
-            picked.map(({ uri }) => uri),
-          ),
-        );
-    } catch (refusal) {
-      Logger.info('没有选择图片', refusal);
-    }
+    const uris = await pickPictures(left);
+    if (uris.length > 0) onChange(addPictures(kind, uris));
   };
 
   return (

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { sendOnce } from '#/core/async/sendOnce';
+import { useSubmit } from '#/core/async/useSubmit';
+import { InquiryState } from '#/core/constants/enumerations';
+import { SharedEmitter } from '#/core/events/SharedEmitter';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import { Toast } from '#/core/host/Toast';
+import { dataOf } from '#/core/http/answerOf';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleSubmitError } from '#/core/http/handleHttpError';
+import {
+  appendQualities,
+  getInquiriesStatus,
+  getInquiryAllowAppend,
+  getInquiryDetailNew,
+} from '#/features/inquiries/inquiryService';
+import type { InquiryId } from '#/services/ids';
+
+export type Quality = { qualityId: string; qualityName: string };
+type Addition = { inquiryId: InquiryId; added: Quality[] };
+/** The inquiry may have ended meanwhile, or take no more qualities for a reason. */
+type Outcome = 'done' | 'failed' | 'over' | { reason: string };
+
+const overStates: (string | undefined)[] = [InquiryState.IS_CLOSED, InquiryState.ABATE, InquiryState.RETURNED];
+
+const append = async ({ inquiryId, added }: Addition): Promise<Outcome> => {
+  const { data: states } = await getInquiriesStatus([{ inquiryId }]);
+  if (overStates.includes(states?.[0]?.inquiryStatus)) return 'over';
+  const { errorCode, data: allowance } = await getInquiryAllowAppend(inquiryId);
+  if (errorCode !== ErrorCode.SUCCESS || !allowance) return 'failed';
+  if (!allowance.isAllowAppend) return { reason: allowance.message };
+  const answer = await appendQualities({ inquiryId, qualities: added.map(({ qualityId }) => qualityId) });
+  return answer.errorCode === ErrorCode.SUCCESS ? 'done' : 'failed';
+};
+
+const findAppended = async ({ inquiryId, added }: Addition): Promise<Outcome | undefined> => {
+  const { qualitiesType } = dataOf(await getInquiryDetailNew(inquiryId)).detail;
+  return added.every(({ qualityName }) => qualitiesType.includes(qualityName)) ? 'done' : undefined;
+};
+
+const sayFailed = () => Toast.info('追加询价单品质失败');
+
+type Options = {
+  inquiryId: InquiryId;
+  onOver: () => void;
+  onRefused: (reason: string) => void;
+  onDone: () => void;
+};
+
+/** Asks suppliers for further qualities of an inquiry's parts. */
+export const useAppendQualities = ({ inquiryId, onOver, onRefused, onDone }: Options) => {
+  const [appendOnce] = useState(() => sendOnce(append, findAppended));
+  const { submit } = useSubmit(
+    async (added: Quality[]) => {
+      const outcome = await appendOnce({ inquiryId, added });
+      if (outcome === 'over') onOver();
+      else if (outcome === 'failed') sayFailed();
+      else if (outcome !== 'done') onRefused(outcome.reason);
+      else {
+        Toast.info('追加询价单品质成功');
+        SharedEmitter.emit(ZuEventName.QUOTE_DETAIL);
+        onDone();
+      }
+      return outcome === 'done';
+    },
+    { onFailure: (failure) => handleSubmitError(failure, sayFailed) },
+  );
+  return submit;
+};

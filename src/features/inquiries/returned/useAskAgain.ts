@@ -1,0 +1,51 @@
+import { useSubmit } from '#/core/async/useSubmit';
+import { StorageKeyName } from '#/core/constants/StorageKeyName';
+import { NativeStorage } from '#/core/host/storage';
+import { Toast } from '#/core/host/Toast';
+import { VinAlertModal } from '#/core/host/VinAlertModal';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleHttpError } from '#/core/http/handleHttpError';
+import { openHostPage } from '#/core/navigation/hostPages';
+import { useArrival } from '#/core/page/useArrival';
+import type { InquiryDetailData } from '#/features/inquiries/inquiryDetailRecords';
+import { getBombPic } from '#/features/inquiries/masterDataService';
+import { isVinTooShort, knownPartNumbers, toInquiryDetails } from './reInquiry';
+
+/** The exploded views of the parts; none are needed where no number is known. */
+const loadPictures = async (vin: string, partNumbers: string[]) => {
+  if (partNumbers.length === 0) return {};
+  const { errorCode, data } = await getBombPic(vin, partNumbers);
+  return errorCode === ErrorCode.SUCCESS ? (data ?? {}) : undefined;
+};
+
+/** Opens the host's form for a new inquiry, with all that this one asked for. */
+export const useAskAgain = () => {
+  const arrive = useArrival();
+  const { submit } = useSubmit(
+    async ({ detail, sent }: { detail: InquiryDetailData; sent: unknown }) => {
+      if (isVinTooShort(detail)) {
+        VinAlertModal.show();
+        return;
+      }
+      const oeBombPic = await loadPictures(detail.vin, knownPartNumbers(detail));
+      if (!oeBombPic) {
+        Toast.info('获取爆炸图失败');
+        return;
+      }
+      const handOver = JSON.stringify({ inquiryDetails: toInquiryDetails(sent), oeBombPic });
+      await NativeStorage.setItem(StorageKeyName.QV_INQUIRY_REINQUIRY, handOver);
+      const { statusDesc, seriesId, locationId } = detail;
+      await openHostPage(
+        statusDesc === '已退回' ? 'inquiry/replacement/require' : 'inquiry/releaseInquiry',
+        { fromType: 1, from: 'RETURNED_RE_INQUIRY', seriesId, locationId },
+        arrive,
+      );
+    },
+    {
+      overlay: false,
+      staysOpen: true,
+      onFailure: (failure) => handleHttpError(failure, () => Toast.info('重新询价失败')),
+    },
+  );
+  return submit;
+};
