@@ -2,6 +2,7 @@ import { addressRoutes } from './address/addresses';
 import { companyRoutes } from './company/company';
 import { preferenceRoutes } from './company/preferences';
 import { identificationRoutes } from './identification/identification';
+import { promotionRoutes } from './inquiries/promotions';
 import { quoteRoutes } from './inquiries/quotes';
 import { referencePriceRoutes } from './inquiries/referencePrices';
 import { createSampleInquiries } from './inquiries/sampleInquiries';
@@ -36,6 +37,7 @@ export const createPlatform = () => {
     referencePriceRoutes(inquiries),
     quoteRoutes(inquiries),
     sentInquiryRoutes(),
+    promotionRoutes,
   ];
   return { answer: createRouter(areas) };
 };

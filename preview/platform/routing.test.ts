@@ -26,8 +26,9 @@ test('a fixed segment goes before a parameter, whichever operation was named fir
   expect(answer('GET /orders/7/detail')).toBe('one');
 });
 
-test('two operations for the same requests are a mistake', () => {
-  expect(() => answersOf({ 'GET /orders/:id': say('') }, { 'GET /orders/:orderId': say('') })).toThrow(
-    'GET /orders/:id, GET /orders/:orderId',
-  );
+test.each([
+  ['GET /orders/:id', 'GET /orders/:orderId'],
+  ['POST /orders', 'POST /orders'],
+])('two operations for the same requests are a mistake: %s, %s', (one, other) => {
+  expect(() => answersOf({ [one]: say('') }, { [other]: say('') })).toThrow(`${one}, ${other}`);
 });

@@ -21,7 +21,7 @@ const carFacts = (info: InquiryHeaderInfo): Fact[] => [
     isCopied: true,
     tag: info.isAccident ? { text: info.isInsuranceDirect ? '保险事故单' : '事故单', isRed: true } : undefined,
   },
-  { label: 'VIN码', value: info.vin, isCopied: info.vin !== '-' },
+  { label: 'VIN码', value: info.vin || '-', isCopied: info.vin !== '' && info.vin !== '-' },
   { label: '车型', value: info.vehicleInfo },
   ...(info.isInsuranceDirect ? [{ label: '保险公司', value: info.insuranceCompanyShortName || '--' }] : []),
 ];
