@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { SubmittedSupplement } from '#/features/inquiries/supplementRecords';
 import { test } from './test';
 
@@ -46,15 +47,15 @@ test('a supplement arrives with the picture whose upload failed at first', async
   for (const position of [0, 1]) await album.getByRole('button', { name: /^IMG_/ }).nth(position).tap();
   await album.getByText('确定（2）').tap();
   await page.getByText('点击重试').waitFor();
-  await page
-    .getByPlaceholder(/^补充配件信息/)
-    .first()
-    .fill('前轮，带报警线');
+  await page.getByLabel('inquiry_complementGraphRemark_input_1').fill('前轮，带报警线');
 
   await page.getByText('提交', { exact: true }).tap();
   await page.getByText('有图片还未上传成功，请等待、重试或删除后再提交').waitFor();
   await page.getByText('点击重试').tap();
-  await page.getByText('旧件图', { exact: true }).nth(1).waitFor();
+  // Another part has one already.
+  await page.getByText('旧件图', { exact: true }).nth(2).waitFor();
+  // A button takes no second press so soon.
+  await sleep(600);
   await page.getByText('提交', { exact: true }).tap();
   await page.getByText('立即提交').tap();
   await page.locator('[data-page=InquirySupplementInfo]').waitFor({ state: 'detached' });

@@ -27,12 +27,3 @@ export const saveLocation = async (location: string) => {
     Logger.warn('存储首页地址失败', reason);
   }
 };
-
-export const getLocalAddress = async () => {
-  try {
-    return await NativeStorage.getItem(await getLocalDataKey(CURRENT_LOCATION_KEY));
-  } catch (reason) {
-    Logger.warn('获取首页地址失败', reason);
-    return undefined;
-  }
-};

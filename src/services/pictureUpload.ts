@@ -1,4 +1,3 @@
-import { isIOS } from '#/core/device/platform';
 import { Http } from '#/core/http/Http';
 import type { HttpFailure } from '#/core/http/HttpRequest';
 import { type BusinessType, getOssConfig, type UploadPolicy } from './uploadPolicy';
@@ -90,11 +89,3 @@ export async function uploadImage(businessType: BusinessType, picked: LocalFile 
 /** Gives the picture's address, whatever it is for. */
 export const uploadSupplementImage = async (businessType: BusinessType, file: LocalFile) =>
   (await upload(businessType, file)).address;
-
-const atPath = (path: string): LocalFile => ({ uri: isIOS() ? `file://${path}` : path });
-
-export const uploadBatteryImage = (businessType: BusinessType, path: string) =>
-  uploadSupplementImage(businessType, atPath(path));
-
-export const uploadVinImage = async (businessType: BusinessType, path: string) =>
-  `${await uploadBatteryImage(businessType, path)}${WATERMARK}`;

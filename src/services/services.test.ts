@@ -1,9 +1,10 @@
 import { noNetwork, testPlatform, testStorage, told } from '#preview/testing/seams';
 import { deleteAddressListById } from './addressService';
 import { searchCustomerManagersByKeyword } from './companyService';
-import { getDefaultAddress, getLocalAddress, saveLocation } from './deliveryLocation';
+import { getDefaultAddress, saveLocation } from './deliveryLocation';
 import { handleNavigateQualification } from './handleNavigateQualification';
 import { getApolloCommonConfig, getPrivacyPolicy } from './publicService';
+import { getLocalAddress } from './spareDeliveryLocation';
 import { urlSwitch } from './spareService';
 import { updateCellPhone } from './userService';
 

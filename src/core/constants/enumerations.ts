@@ -27,7 +27,6 @@ export const InquiryStateText: Record<keyof typeof InquiryState, string> = {
 
 export const IMediaType = { IMAGE: 'image', VIDEO: 'video' } as const;
 export const UserRole = keyMirror('COMPANY_ADMIN', 'COMPANY_STAFF');
-export const UserLabel = keyMirror('LOSS_ADJUSTER', 'APPRAISER');
 export const ProductType = keyMirror('FINISHED_GOODS', 'DISPATCH_GOODS');
 export const QuoteSource = keyMirror('MANUALLY', 'AUTO');
 /** Which pictures a needed part asks for, or what one shows. */

@@ -22,7 +22,6 @@ export const getTimeToString = (number: number) => (number < 10 ? `0${number}` :
 
 export const formatDate = by('YYYY-MM-DD');
 export const formatDateMonDayHourMini = by('MM-DD HH:mm');
-export const formatHourMin = by('HH:mm');
 
 /** Without a time it writes the current one. */
 export const formatTimeByPattern = (time?: Time, pattern = 'YYYY-MM-DD') =>

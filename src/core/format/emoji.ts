@@ -12,11 +12,10 @@ const emoji = `(?:${keycap}|[${beyondBasicPlane}${symbolRanges}${singleSymbols}]
 /** An emoji with the joiners and selectors that belong to it. */
 export const emojiSequence = `${emoji}[\\u200D\\uFE0F]*`;
 
-const without = (pattern: string) => {
+export const without = (pattern: string) => {
   const every = new RegExp(pattern, 'gu');
   return (text?: string | null) => (text ? text.replace(every, '') : '');
 };
 
 export const filterEmoji = without(emoji);
 export const filterEmojiNew = filterEmoji;
-export const filterAllEmoji = without(emojiSequence);

@@ -13,7 +13,6 @@ import {
   unescapeString,
 } from './spareTexts';
 import { checkID, formatThousand, genUuid, shallowEqual } from './spareValues';
-
 import { checkCellPhoneNumber, checkNewPassword } from './validators';
 import { fixedTwoDecimal, formatUnThousand, isEmpty } from './values';
 

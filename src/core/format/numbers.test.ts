@@ -1,5 +1,6 @@
 import { formatCents, sumCents, toCents } from './money';
-import { formatCurrency, formatDecimal, getInteger, getPage, hidePrice } from './numbers';
+import { formatCurrency, getInteger, getPage, hidePrice } from './numbers';
+import { formatDecimal } from './spareNumbers';
 import { formatPartNum, sliceText } from './texts';
 
 test.each([

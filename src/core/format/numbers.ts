@@ -33,12 +33,6 @@ export const formatMoneyType = (value: unknown) => (typeof value === 'string' ? 
 
 export const getInteger = (value: unknown) => (isNumberOrText(value) ? roundedText(formatToNumber(value), 0) : '0');
 
-/** Cut, not rounded, after the given number of decimals. */
-export const formatDecimal = (value: unknown, digits = 2) => {
-  const [whole = '', decimals = ''] = String(value ?? '').split('.');
-  return formatToNumber(`${whole}.${decimals.slice(0, digits)}`).toFixed(digits);
-};
-
 /** The page to load next when that many rows are loaded. */
 export const getPage = (count: number, pageSize = 10) => Math.floor(count / pageSize) + 1;
 

@@ -1,6 +1,3 @@
-import { filterEmojiNew } from './emoji';
-import { PatternMap } from './patterns';
-
 /** Typed part numbers: one "，" between two of them, no empty entries, no empty lines. */
 export const handleInputValue = (text: string) =>
   text
@@ -8,5 +5,3 @@ export const handleInputValue = (text: string) =>
     .replace(/\r/g, '\n')
     .replace(/[,，]+/g, '，')
     .replace(/(^|\n)[，\n]+/g, '$1');
-
-export const filterWeChatEmoji = (text: string) => filterEmojiNew(text).replace(PatternMap.allSquare, '');

@@ -1,10 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { at, by, formatDate, formatHourMin, isCurrentYear, isSameDay, isToday, type Time, write } from './dates';
+import { at, by, formatDate, isCurrentYear, isSameDay, isToday, type Time, write } from './dates';
 import { readInstant } from './instants';
 
 // Formats that are agreed on and that no page uses yet: each moves to its live neighbour with its first caller.
 
 const isYesterday = (time: Time) => isSameDay(time, dayjs().subtract(1, 'day'));
+export const formatHourMin = by('HH:mm');
 export const formatDateAndTime = by('YYYY-MM-DD  HH:mm');
 export const formatDateAndTimeFor = by('YYYY/MM/DD  HH:mm');
 export const formatDateAndSecondTime = by('YYYY-MM-DD  HH:mm:ss');

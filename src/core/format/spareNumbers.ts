@@ -1,6 +1,12 @@
-import { formatDecimal, isNumberOrText } from './numbers';
+import { formatToNumber, isNumberOrText } from './numbers';
 
 // Formats that are agreed on and that no page uses yet: each moves to its live neighbour with its first caller.
+
+/** Cut, not rounded, after the given number of decimals. */
+export const formatDecimal = (value: unknown, digits = 2) => {
+  const [whole = '', decimals = ''] = String(value ?? '').split('.');
+  return formatToNumber(`${whole}.${decimals.slice(0, digits)}`).toFixed(digits);
+};
 
 export const getDecimals = (value: unknown) => {
   const number = isNumberOrText(value) ? Number(value) : Number.NaN;

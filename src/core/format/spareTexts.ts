@@ -1,13 +1,14 @@
 import { uniq } from 'es-toolkit/array/uniq';
 import { escape as escapeHtml } from 'es-toolkit/string/escape';
-import { filterAllEmoji } from '#/core/format/emoji';
-import { PatternMap } from '#/core/format/patterns';
-import { filterWeChatEmoji } from './partNumbers';
+import { emojiSequence, filterEmojiNew, without } from './emoji';
+import { PatternMap } from './patterns';
 import { masked } from './phoneAndCard';
 import { store, WATERMARK } from './pictureUrls';
-import { filterChinese, filterSpace } from './texts';
+import { filterSpace } from './texts';
 
 // Formats that are agreed on and that no page uses yet: each moves to its live neighbour with its first caller.
+
+export const filterWeChatEmoji = (text: string) => filterEmojiNew(text).replace(PatternMap.allSquare, '');
 
 /** The part numbers of a pasted list, each once. A field of one line has lost the line feeds that `rawText` still has. */
 export const splitString = (text: string, rawText: string) => {
@@ -37,8 +38,11 @@ export const removeComma = (text: unknown) => (typeof text === 'string' ? text.r
 export const formatTagNum = (text: unknown) => (typeof text === 'string' ? text.replace('APL/', '') : '');
 export const formatBankCardNo = (text: string) => `${text.slice(0, 4)} **** **** ${text.slice(-4)}`;
 export const formatCarNo = (text?: string | null) => (text ? `${text.slice(0, 2)}****${text.slice(-1)}` : '');
+export const formatHeadAndEndEmpty = (text: string) => text.trim();
 export const formatAllEmpty = (text: string) => text.replace(/ /g, '');
 export const putOfflineFeed = (text: string) => text.replace(/[\r\n]/g, '');
+export const filterChinese = (text: string) => text.replace(/[\u4E00-\u9FFF]/g, '');
+export const filterAllEmoji = without(emojiSequence);
 export const filterPassword = (text: string) => filterAllEmoji(filterChinese(filterSpace(text)));
 export const escapeString = (text: string) => escapeHtml(text).replace(/ /g, '&nbsp;');
 export const unescapeString = (text: string) =>

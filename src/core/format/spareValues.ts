@@ -1,8 +1,8 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { regExpTester } from '#/core/format/patterns';
-import { filterSpace } from '#/core/format/texts';
+import { regExpTester } from './patterns';
+import { filterSpace } from './texts';
 import { orToast, type Text } from './validators';
-import { getRandomNum, isEmpty } from './values';
+import { isEmpty } from './values';
 
 // Formats that are agreed on and that no page uses yet: each moves to its live neighbour with its first caller.
 
@@ -49,6 +49,8 @@ export const shallowEqual = (one: unknown, other: unknown) => {
 };
 
 export const randomNum = (bound: number) => Math.random() * bound;
+/** A whole number between the two, both included. */
+export const getRandomNum = (lower: number, upper: number) => lower + Math.floor(Math.random() * (upper - lower + 1));
 export const genUuid = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) =>
     (place === 'x' ? getRandomNum(0, 15) : getRandomNum(8, 11)).toString(16).toUpperCase(),

@@ -6,8 +6,4 @@ export const sliceText = <Value>(text: Value, length = 6, tail = '...'): Value |
   return tail ? text.slice(0, length - 1) + tail : text.slice(0, length);
 };
 
-export const formatHeadAndEndEmpty = (text: string) => text.trim();
-
 export const filterSpace = (text?: string | null) => (text ?? '').replace(/\s/g, '');
-
-export const filterChinese = (text: string) => text.replace(/[\u4E00-\u9FFF]/g, '');

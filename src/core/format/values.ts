@@ -15,6 +15,3 @@ export const formatUnThousand = (text?: string | null) => (text ? Number(text.re
 
 /** A number with two decimals; a text is taken as already written. */
 export const fixedTwoDecimal = (value: unknown) => (typeof value === 'string' ? value : Number(value || 0).toFixed(2));
-
-/** A whole number between the two, both included. */
-export const getRandomNum = (lower: number, upper: number) => lower + Math.floor(Math.random() * (upper - lower + 1));

@@ -128,11 +128,3 @@ export const getInquiryPriceList = () =>
 /** The free-postage labels by quote id; a quote without one has no entry. */
 export const getPackageLabel = (request: PackageLabelRequest) =>
   Http.post<ApiResponse<Record<string, string>>>('/inquiries/package_label', request);
-
-export const checkIfCanGoToEpcScreen = (vin: string) =>
-  Http.get<ApiResponse>(url`/maindata/vin_check_result?vin=${vin}`);
-export const getInquiryExample = (key: string) => Http.get<ApiResponse>(url`/inquiries/example?key=${key}`);
-export const reportUsageTimes = (report: object) => Http.post<ApiResponse>('/inquiries/report_usage_times', report);
-export const reportAwardTimes = (report: object) => Http.post<ApiResponse>('/inquiries/report_award_times', report);
-export const getAwardUseAgeTimes = ({ type, phone }: { type: string; phone: string }) =>
-  Http.get<ApiResponse>(url`/inquiries/toolkit_times?type=${type}&phone=${phone}`);

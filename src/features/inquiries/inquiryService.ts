@@ -22,6 +22,8 @@ import type {
   CalculationRequest,
   CardInduction,
   CardInductionRequest,
+  PromotionTrial,
+  PromotionTrialRequest,
   PurchaseCheck,
 } from './promotionRecords';
 import { recentAffairs, type SubmittedSupplement, supplementOutcome, supplementPageInfo } from './supplementRecords';
@@ -37,6 +39,8 @@ export const getInquiryFilterBrand = () => Http.get<ApiResponse>('/jy/inquiry/br
 
 export const getInquiriesStatus = (inquiries: { inquiryId: InquiryId; userNeedsItemIds?: string[] }[]) =>
   Http.post<ApiResponse>('/inquiries/status', inquiries).then(answerOf(listOf(inquiryStatusItem)));
+export const getSimpleDemandInquiriesStatus = (inquiryIds: InquiryId[]) =>
+  Http.post<ApiResponse>('/simple_inquiry/status', { inquiryIds });
 export const getInquiryDetailNew = (inquiryId: InquiryId, fromPage?: string) =>
   Http.get<ApiResponse>(
     url`/inquiries/${inquiryId}/detailV2?platform=${device()}` + (fromPage ? url`&fromPage=${fromPage}` : ''),
@@ -75,3 +79,5 @@ export const groupInquiryPurchaseCheck = (checks: PurchaseCheck[]) =>
   Http.post<ApiResponse<Approval>>('/inquiries/rule/check', checks);
 export const getCardInduction = (request: CardInductionRequest) =>
   Http.post<ApiResponse<CardInduction>>('/promotion/card/induction', request);
+export const promotionMatch = (request: PromotionTrialRequest) =>
+  Http.post<ApiResponse<PromotionTrial>>('/promotion/promotion_match', request);

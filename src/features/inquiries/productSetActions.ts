@@ -1,10 +1,8 @@
-import type { InquiryId } from '#/services/ids';
 import type { Thunk } from '#/store/AppStore';
 import { updateProductSetsData } from '#/store/actions';
 import { getProductSets, type ProductSet } from './masterDataService';
-import { getInquiryConciseDetails } from './spareInquiryService';
 
-const fetchProductSet = async (vin: string, productSetId: string): Promise<ProductSet> => {
+export const fetchProductSet = async (vin: string, productSetId: string): Promise<ProductSet> => {
   const answer = await getProductSets(vin, productSetId);
   const productSet = 'products' in answer ? answer : answer.data;
   // What is stored is never asked for again, so a refusal must not be.
@@ -12,20 +10,10 @@ const fetchProductSet = async (vin: string, productSetId: string): Promise<Produ
   return productSet;
 };
 
-const vinOf = async (inquiryId: InquiryId) => (await getInquiryConciseDetails(inquiryId)).data?.vin ?? '';
-
 export const productSetActions = {
   updateProductSets:
     (vin: string, productSetId: string): Thunk<Promise<void>> =>
     async (dispatch) => {
       dispatch(updateProductSetsData(productSetId, await fetchProductSet(vin, productSetId)));
     },
-  updateProductSetsByInquiryId:
-    (inquiryId: InquiryId, productSetId: string): Thunk<Promise<void>> =>
-    async (dispatch) =>
-      dispatch(productSetActions.updateProductSets(await vinOf(inquiryId), productSetId)),
-  getProductSetsByInquiryId:
-    (inquiryId: InquiryId, productSetId: string): Thunk<Promise<ProductSet>> =>
-    async () =>
-      fetchProductSet(await vinOf(inquiryId), productSetId),
 };

@@ -5,7 +5,7 @@ import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { InquiryId } from '#/services/ids';
 
-// What the platform offers for inquiries besides, though no page asks for it.
+// Requests that the platform offers and nothing sends yet: each moves to its live neighbour with its first caller.
 
 export const getInquiryList = (page: number, pageSize: number, storeId: string) =>
   Http.get<ApiResponse>(url`/inquiries/list?storeId=${storeId}&pageSize=${pageSize}&page=${page}`);
@@ -15,8 +15,6 @@ export const getInquiryDetailSimple = (inquiryId: InquiryId) =>
   );
 export const getInquiryConciseDetails = (inquiryId: InquiryId) =>
   Http.get<ApiResponse<{ vin?: string | null }>>(url`/mobile/inquiries/${inquiryId}/concise_details`);
-export const getSimpleDemandInquiriesStatus = (inquiryIds: InquiryId[]) =>
-  Http.post<ApiResponse>('/simple_inquiry/status', { inquiryIds });
 export const getInquiryForwardImage = (request: object) => Http.post<ApiResponse>('/inquiries/forward', request);
 
 export const getAppointedSupplier = (request: object) =>

@@ -1,10 +1,8 @@
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
-import type { PromotionTrial, PromotionTrialRequest } from './promotionRecords';
 
-export const promotionMatch = (request: PromotionTrialRequest) =>
-  Http.post<ApiResponse<PromotionTrial>>('/promotion/promotion_match', request);
+// Requests that the platform offers and nothing sends yet: each moves to its live neighbour with its first caller.
 
 export const getInquiryDetails = (demandId: string) =>
   Http.get<ApiResponse>(url`/tyre_inquiry/demand?demandId=${demandId}`);
