@@ -3,6 +3,7 @@ import { PictureType } from '#/core/constants/enumerations';
 import { getRealSize } from '#/core/device/size';
 import { HistoryLink } from '#/features/inquiries/HistoryLink';
 import { PartPictures, picturesOf } from '#/features/inquiries/PartPictures';
+import { SerialNumber } from '#/features/inquiries/SerialNumber';
 import { NoteType, type SupplementRecord } from '#/features/inquiries/supplementRecords';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
@@ -36,7 +37,7 @@ export const InquiryNeedCard = ({ need, index, qualityShowType, onShowRemarkReco
   return (
     <View style={styles.card}>
       <View style={styles.title}>
-        <Text style={styles.number}>{index + 1}</Text>
+        <SerialNumber index={index} />
         <View style={styles.names}>
           <Text numberOfLines={1} style={[styles.name, styles.shrinking]}>
             {needsName}
@@ -76,18 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(16),
     backgroundColor: ViewColor.ZU_WHITE,
   },
-  title: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(16) },
-  number: {
-    minWidth: getRealSize(36),
-    height: getRealSize(36),
-    borderRadius: getRealSize(6),
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: TextColor.REMARK_TEXT_LIGHT,
-    textAlign: 'center',
-    fontSize: getRealSize(24),
-    lineHeight: getRealSize(34),
-    color: TextColor.REMARK_TEXT_DARK,
-  },
+  title: { flexDirection: 'row', gap: getRealSize(16) },
   names: { flex: 1, flexDirection: 'row', maxWidth: getRealSize(500) },
   // However long the name is, the quantity stays in sight.
   shrinking: { flexShrink: 1 },
@@ -97,6 +87,6 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     color: TextColor.MAIN_TEXT,
   },
-  state: { marginLeft: 'auto', fontSize: getRealSize(26), color: '#f10f15' },
+  state: { marginLeft: 'auto', fontSize: getRealSize(26), lineHeight: getRealSize(42), color: '#f10f15' },
   remark: { fontSize: getRealSize(26), lineHeight: getRealSize(38), color: TextColor.REMARK_TEXT_DARK },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { SerialNumber } from '#/features/inquiries/SerialNumber';
 import { TextColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
@@ -16,7 +17,7 @@ export const PartTitle = ({ need, index, onRename }: Props) => {
   const isOrdered = need.resolveResult?.hasOrder;
   return (
     <View style={styles.row}>
-      <Text style={styles.number}>{index + 1}</Text>
+      <SerialNumber index={index} />
       <View style={styles.names}>
         <Text style={styles.name}>{nameOf(need)}</Text>
         {need.statusId === 'DECODED' ? null : (
@@ -33,18 +34,6 @@ export const PartTitle = ({ need, index, onRename }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: getRealSize(16) },
-  number: {
-    minWidth: getRealSize(36),
-    height: getRealSize(36),
-    marginTop: getRealSize(3),
-    borderRadius: getRealSize(6),
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: TextColor.REMARK_TEXT_LIGHT,
-    textAlign: 'center',
-    fontSize: getRealSize(24),
-    lineHeight: getRealSize(34),
-    color: TextColor.REMARK_TEXT_DARK,
-  },
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: getRealSize(16) },
   name: { fontSize: getRealSize(30), lineHeight: getRealSize(42), fontWeight: '500', color: TextColor.MAIN_TEXT },
   rename: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(6), height: getRealSize(42) },
