@@ -1,14 +1,18 @@
 import assert from 'node:assert/strict';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { type Tools, test } from './test';
 
 type WayOut = (page: Page) => Promise<void>;
 
-const shade: WayOut = (page) =>
-  page
+const shade: WayOut = async (page) => {
+  // A second tap that follows sooner is meant for what opened the dialog.
+  await sleep(400);
+  await page
     .getByTestId('shade')
     .last()
     .tap({ position: { x: 5, y: 5 } });
+};
 const back: WayOut = (page) => page.evaluate(() => window.preview.back());
 const press =
   (name: string): WayOut =>

@@ -284,8 +284,12 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
       open(uri, state.pages);
     },
     selectTab: (tab: number) => show({ tab }),
-    /** The Android back key. */
-    back: () => emit('velkHardwareBackPress', { moduleName: shownName() }),
+    /** The Android back key: it closes what the host itself has laid over the page, and else is the page's. */
+    back: () => {
+      const [question] = state.questions;
+      if (question) reply(question.id, undefined);
+      else emit('velkHardwareBackPress', { moduleName: shownName() });
+    },
     /** The first showing, once the app has started. */
     showFirst: () => show({}),
     modules: {} as Partial<HostModules>,

@@ -18,3 +18,10 @@ export const press = async (text: string | RegExp) => {
   fireEvent.press(found[found.length - 1] as (typeof found)[number]);
   await pass();
 };
+
+/** Presses beside what lies over the page, once it has been there for a moment. */
+export const pressShade = () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  fireEvent.press(screen.getByTestId('shade'));
+  clock.mockRestore();
+};

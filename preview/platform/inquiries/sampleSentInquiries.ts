@@ -109,7 +109,7 @@ const askedParts = [
     quantity: 2,
     asks: { requireType: 'OLD_PART_PICTURE' },
     decoderRemark: '有两种尺寸',
-    decoderPictures: ['尺寸A', '尺寸B', '报警线'],
+    decoderPictures: ['尺寸A', '尺寸B', '报警线'].map(photoOf),
   }),
   part('底盘护板', { asks: { requireType: 'NULL', isNameUnclear: true } }),
   part('水箱', {

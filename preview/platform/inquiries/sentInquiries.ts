@@ -139,12 +139,15 @@ export const sentInquiryRoutes = (): Routes => {
   const addNotes = withInquiry((inquiry, { body }) => {
     const sent = body as SubmittedSupplement;
     const ids = sent.resourcesSupplementList.map(({ sourceId }) => sourceId);
-    const late = inquiry.parts.filter(({ id }) => ids.includes(id));
-    if (late.some(({ isOrdered }) => isOrdered)) {
-      return ok({ isSuccess: false, errorType: 'order', errorMessage: '配件已下单，无法再补充信息' });
+    const named = inquiry.parts.filter(({ id }) => ids.includes(id));
+    const ordered = named.find(({ isOrdered }) => isOrdered);
+    if (ordered) {
+      return ok({ isSuccess: false, errorType: 'order', errorMessage: `${ordered.name}已下单，无法再补充信息` });
     }
-    if (late.some(({ isBeingDecoded }) => isBeingDecoded)) {
-      return ok({ isSuccess: false, errorType: 'decoding', errorMessage: '配件正在译码中，请联系译码客服修改' });
+    const decoded = named.find(({ isBeingDecoded }) => isBeingDecoded);
+    if (decoded) {
+      const errorMessage = `${decoded.name}正在译码中，请联系译码客服修改`;
+      return ok({ isSuccess: false, errorType: 'decoding', errorMessage });
     }
     supplement(inquiry, sent);
     return ok({ isSuccess: true });

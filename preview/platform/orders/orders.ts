@@ -79,7 +79,10 @@ const isWanted = (order: OrderListItem & { channelId?: string }, wanted: Record<
 };
 
 const brands = Object.entries(sampleBrands).map(([carBrandId, { name }]) => ({ carBrandId, carBrandName: name }));
-const inquiryStatus = Object.entries(InquiryStateText).map(([statusId, statusName]) => ({ statusId, statusName }));
+/** An expired inquiry has two states under one name; the filter offers it once. */
+const inquiryStatus = Object.entries(InquiryStateText)
+  .filter(([statusId]) => statusId !== 'EXPIRED')
+  .map(([statusId, statusName]) => ({ statusId, statusName }));
 
 export const orderRoutes = (): Routes => {
   const orders = sampleOrders();

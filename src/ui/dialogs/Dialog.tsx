@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { hasPassed } from '#/core/async/hasPassed';
 import { useBackKey } from '#/core/page/useBackKey';
 import { ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -41,6 +42,9 @@ export type DialogProps = LayerProps & {
   testID?: string | undefined;
 };
 
+/** The second of two quick taps on what opens a dialog falls on its shade. */
+const DOUBLE_TAP = 400;
+
 const Layer = ({
   isOpen,
   children,
@@ -54,6 +58,10 @@ const Layer = ({
 }: LayerProps & { isOpen: boolean }) => {
   const moved = useMovement(isOpen, movement);
   const pulled = useSwipeDown(onSwipeDown);
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isOpen) openedAt.current = Date.now();
+  }, [isOpen]);
   useBackKey(() => {
     if (isOpen) onRequestClose?.();
     return true;
@@ -67,7 +75,9 @@ const Layer = ({
           accessible={false}
           tabIndex={-1}
           isPreventDouble={false}
-          onPress={onPressShade}
+          onPress={() => {
+            if (hasPassed(openedAt.current, DOUBLE_TAP)) onPressShade?.();
+          }}
           style={styles.fill}
         />
       </Animated.View>

@@ -6,6 +6,7 @@ import { PageContext } from '#/core/page/PageContext';
 import { ZuPopover } from '#/ui/popovers/ZuPopover';
 import { Text } from '#/ui/text/Text';
 import { testHost } from '#preview/testing/seams';
+import { pressShade } from '#preview/testing/user';
 import { ExplainActionSheet, type ExplainActionSheetHandle } from './ExplainActionSheet';
 import { useConfirm } from './useConfirm';
 import { ZuAlert } from './ZuAlert';
@@ -33,7 +34,6 @@ const press = (text: string) => {
   fireEvent.press(screen.getByText(text));
   act(() => jest.advanceTimersByTime(200));
 };
-const pressShade = () => fireEvent.press(screen.getByTestId('shade'));
 const pressBack = () => act(() => testHost.emit('velkHardwareBackPress', { moduleName: page.routeName }));
 
 const alert = (props = {}) => (
@@ -93,6 +93,12 @@ test('a confirm dialog that is opened again without an action runs its last one'
   pressShade();
   press('确定');
   expect(heard.map(([what]) => what)).toEqual(['remove']);
+});
+
+test('the second of two quick taps on what opens a dialog does not close it again', () => {
+  open(alert());
+  fireEvent.press(screen.getByTestId('shade'));
+  expect(heard).toEqual([]);
 });
 
 test('a prompt shows its error, and is left by its buttons and the shade but not by the back key', () => {

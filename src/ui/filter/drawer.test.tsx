@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pressShade } from '#preview/testing/user';
 import { FilterBrandItem, FilterNomalItem } from './FilterOptions';
 import { FilterTimeItem } from './FilterTimeItem';
 import { createFilterGroup, DATE_TYPE } from './filterGroups';
@@ -37,7 +38,7 @@ test('the drawer asks its owner to close and stays until it does', async () => {
   fireEvent.press(await screen.findByText('2026-05-17'));
   fireEvent.press(screen.getByText('开始时间'));
   expect(showDatePicker.mock.calls).toEqual([['结束时间'], ['开始时间']]);
-  fireEvent.press(screen.getByTestId('shade'));
+  pressShade();
   expect(requestClose).toHaveBeenCalledTimes(1);
   expect(screen.getByText('2026-05-17')).toBeTruthy();
 });

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import { focusedField } from '#/ui/fields/TextInput';
 import type { ListHandle } from '#/ui/page/List';
 import { useKeyboard } from './useKeyboard';
@@ -12,6 +12,7 @@ export const useFieldInSight = <Row>(field: number | string | undefined, roomBel
   const area = useRef<View>(null);
   const list = useRef<ListHandle<Row>>(null);
   const offset = useRef(0);
+  const [areaHeight, setAreaHeight] = useState(0);
   const { isUp, overlap } = useKeyboard(area);
 
   const reveal = useEffectEvent((covered: number) => {
@@ -24,16 +25,19 @@ export const useFieldInSight = <Row>(field: number | string | undefined, roomBel
       });
     });
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new height of the area puts the field elsewhere
   useEffect(() => {
     if (field === undefined) return;
     // By then the field has the focus.
     const frame = requestAnimationFrame(() => reveal(overlap));
     return () => cancelAnimationFrame(frame);
-  }, [field, overlap]);
+  }, [field, overlap, areaHeight]);
 
   return {
     area,
     list,
+    /** For the area: a keyboard may shrink it instead of covering it. */
+    onAreaLayout: ({ nativeEvent }: LayoutChangeEvent) => setAreaHeight(nativeEvent.layout.height),
     /** What the content has to leave free at its end, so that its last field can be scrolled up as well. */
     roomAtEnd: field === undefined ? 0 : overlap + roomBelow,
     isKeyboardUp: isUp,

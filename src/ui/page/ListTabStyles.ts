@@ -8,5 +8,5 @@ export const ListTabStyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   /** Stands in place of the rows: nothing found, loading, failed. */
   empty: { paddingTop: getRealSize(210) },
-  footer: { paddingBottom: getRealSize(140) },
+  footer: { marginTop: getRealSize(12), marginBottom: getRealSize(140) },
 });

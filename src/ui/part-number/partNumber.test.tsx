@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getRealSize } from '#/core/device/size';
 import { testHost } from '#preview/testing/seams';
+import { pressShade } from '#preview/testing/user';
 import { PartNumber } from './PartNumber';
 import { PartNumberModal } from './PartNumberModal';
 import { type DropdownRequest, HIDE_DROPDOWN, placeDropdown, SHOW_DROPDOWN } from './partNumberDropdown';
@@ -53,7 +54,7 @@ test('only several factory numbers can be opened; missing ones are dashes', () =
 });
 
 test.each([
-  ['a press beside it', () => fireEvent.press(screen.getByTestId('shade'))],
+  ['a press beside it', pressShade],
   ['leaving the page', () => act(() => testHost.emit('navigation_disappear', { moduleName: 'OrderDetail' }))],
 ])('%s closes the dropdown, a press on a number does not', (_, close) => {
   render(<PartNumberModal />);

@@ -56,7 +56,10 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
   const typedRow = rows.findLast(({ typed }) => typed !== undefined);
   // The suggestions open below the field.
   const roomBelow = getRealSize(isSearchByOeCode ? 40 : 400);
-  const { area, list, roomAtEnd, isKeyboardUp, onScroll } = useFieldInSight<PartRow>(typedRow?.id, roomBelow);
+  const { area, list, onAreaLayout, roomAtEnd, isKeyboardUp, onScroll } = useFieldInSight<PartRow>(
+    typedRow?.id,
+    roomBelow,
+  );
 
   useEffect(() => {
     if (isAndroid) StatusBar.setBackgroundColor(ViewColor.DEFAULT_BACKGROUND);
@@ -81,7 +84,7 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
       ) : (
         <>
           <PromptMessage message={CONFIRM_PARTS.bottomTip} />
-          <View ref={area} collapsable={false} style={styles.rows}>
+          <View ref={area} collapsable={false} onLayout={onAreaLayout} style={styles.rows}>
             <SuggestionsOfPage>
               <List
                 ref={list}

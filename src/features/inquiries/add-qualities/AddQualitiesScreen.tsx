@@ -46,7 +46,7 @@ export const AddQualitiesScreen = ({ navigation }: ScreenProps) => {
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
 
   return (
-    <SafeAreaContainer style={styles.page}>
+    <SafeAreaContainer>
       <ZuNavigation
         navigation={navigation}
         navigationTitle={carModelName}
@@ -56,9 +56,8 @@ export const AddQualitiesScreen = ({ navigation }: ScreenProps) => {
             <Text style={styles.cancel}>取消</Text>
           </Touchable>
         }
-        style={styles.page}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Text style={styles.heading}>可追加</Text>
         <View style={styles.qualities}>
           {qualityData

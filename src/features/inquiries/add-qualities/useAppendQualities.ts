@@ -8,6 +8,7 @@ import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleSubmitError } from '#/core/http/handleHttpError';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import {
   appendQualities,
   getInquiriesStatus,
@@ -49,6 +50,7 @@ type Options = {
 
 /** Asks suppliers for further qualities of an inquiry's parts. */
 export const useAppendQualities = ({ inquiryId, onOver, onRefused, onDone }: Options) => {
+  const isOpen = useIsOpen();
   const [appendOnce] = useState(() => sendOnce(append, findAppended));
   const { submit } = useSubmit(
     async (added: Quality[]) => {
@@ -59,7 +61,7 @@ export const useAppendQualities = ({ inquiryId, onOver, onRefused, onDone }: Opt
       else {
         Toast.info('追加询价单品质成功');
         SharedEmitter.emit(ZuEventName.QUOTE_DETAIL);
-        onDone();
+        if (isOpen()) onDone();
       }
       return outcome === 'done';
     },

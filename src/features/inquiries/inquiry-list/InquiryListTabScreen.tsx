@@ -26,7 +26,9 @@ const LONG = 5;
 export const InquiryListTabScreen = () => {
   const inquiries = useInquiryList();
   const { rows = [], hasMore, activity, isError, filter, onRefresh, loadMore } = inquiries;
-  const isLoading = activity === 'loading' || !(inquiries.rows || isError);
+  const isLoading = activity === 'loading';
+  // Until then the options of the filter load, under the overlay.
+  const hasBegun = isLoading || isError || inquiries.rows !== undefined;
   const [isFilterShown, drawer] = useVisible();
   const list = useRef<ListHandle<InquiryListItem>>(null);
   const searchBox = useRef<ListSearchBoxHandle>(null);
@@ -74,7 +76,9 @@ export const InquiryListTabScreen = () => {
         onRefresh={onRefresh}
         onEndReachedThreshold={0.2}
         onEndReached={rows.length > LONG ? loadMore : undefined}
-        ListEmptyComponent={<ZuEmptyV2 {...standIn} onPress={onRefresh} style={ListTabStyles.empty} />}
+        ListEmptyComponent={
+          hasBegun ? <ZuEmptyV2 {...standIn} onPress={onRefresh} style={ListTabStyles.empty} /> : null
+        }
         ListFooterComponent={
           <ZuUpLoading
             showLoading={rows.length > 0}

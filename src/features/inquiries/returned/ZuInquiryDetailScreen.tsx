@@ -45,7 +45,7 @@ export const ZuInquiryDetailScreen = ({ navigation }: ScreenProps) => {
   });
   useDeviceEvent(ZuEventName.UPDATE_SUPPLEMENT_INFO, load);
   const history = useRemarkHistory();
-  const askAgain = useAskAgain();
+  const { askAgain, isAsking } = useAskAgain();
 
   const goSupplementInfo = () =>
     navigation.navigate(RouteNames.InquirySupplementInfo, {
@@ -88,7 +88,7 @@ export const ZuInquiryDetailScreen = ({ navigation }: ScreenProps) => {
             ListHeaderComponent={<InquiryDetailHeader cardInfo={content.inquiryHeader} />}
           />
           <InquiryMenu
-            isActive={canAskAgain(content.inquiryHeader)}
+            isActive={canAskAgain(content.inquiryHeader) && !isAsking}
             confirmInquiryStatus={!isVinTooShort(content.detail)}
             routerToInquiry={() => askAgain(content)}
           />

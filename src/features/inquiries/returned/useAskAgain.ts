@@ -21,7 +21,7 @@ const loadPictures = async (vin: string, partNumbers: string[]) => {
 /** Opens the host's form for a new inquiry, with all that this one asked for. */
 export const useAskAgain = () => {
   const arrive = useArrival();
-  const { submit } = useSubmit(
+  const { submit, isSubmitting } = useSubmit(
     async ({ detail, sent }: { detail: InquiryDetailData; sent: unknown }) => {
       if (isVinTooShort(detail)) {
         VinAlertModal.show();
@@ -47,5 +47,5 @@ export const useAskAgain = () => {
       onFailure: (failure) => handleHttpError(failure, () => Toast.info('重新询价失败')),
     },
   );
-  return submit;
+  return { askAgain: submit, isAsking: isSubmitting };
 };

@@ -35,7 +35,13 @@ export const PartTitle = ({ need, index, onRename }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: getRealSize(16) },
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: getRealSize(16) },
-  name: { fontSize: getRealSize(30), lineHeight: getRealSize(42), fontWeight: '500', color: TextColor.MAIN_TEXT },
+  name: {
+    maxWidth: '100%',
+    fontSize: getRealSize(30),
+    lineHeight: getRealSize(42),
+    fontWeight: '500',
+    color: TextColor.MAIN_TEXT,
+  },
   rename: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(6), height: getRealSize(42) },
   renameText: { fontSize: getRealSize(28), color: LINK },
   state: { fontSize: getRealSize(26), lineHeight: getRealSize(42), color: TextColor.RAD_TEXT },

@@ -45,7 +45,10 @@ const IN_SIGHT = 239;
 export const SupplementForm = ({ page, isSimpleDemand, needId, navigation, onRefresh, onChange }: Props) => {
   const { needSupplementList, otherSupplementList } = page;
   const [typedNeed, setTypedNeed] = useState<string>();
-  const { area, list, roomAtEnd, isKeyboardUp, onScroll } = useFieldInSight<EnteredNeed>(typedNeed, getRealSize(60));
+  const { area, list, onAreaLayout, roomAtEnd, isKeyboardUp, onScroll } = useFieldInSight<EnteredNeed>(
+    typedNeed,
+    getRealSize(60),
+  );
   const history = useRemarkHistory();
   const [renamed, setRenamed] = useState({ id: '', name: '' });
   const [isRenaming, renaming] = useVisible();
@@ -80,7 +83,7 @@ export const SupplementForm = ({ page, isSimpleDemand, needId, navigation, onRef
 
   return (
     <>
-      <View ref={area} collapsable={false} style={styles.parts}>
+      <View ref={area} collapsable={false} onLayout={onAreaLayout} style={styles.parts}>
         <List
           ref={list}
           data={[...needSupplementList, ...otherSupplementList]}
