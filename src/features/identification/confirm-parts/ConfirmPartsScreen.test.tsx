@@ -126,21 +126,50 @@ test('without parts there is nothing to send', async () => {
   expect(screen.queryByText('去查价')).toBeNull();
 });
 
-test('parts that could not be looked up say so, are asked for again, and are never sent unnoticed', async () => {
-  testPlatform.intercept(({ url }) => (url.includes('fast_oe') ? noNetwork : undefined));
-  await open({ parts: [{ partsName: '水箱' }, { partsName: '水泵' }] });
-  await pass();
-  expect(screen.getAllByText('尚未查询，点击重试')).toHaveLength(2);
-  expect(toasts()).toEqual(['网络不可用，请检查网络设置']);
-  testPlatform.intercept(() => undefined);
-  await press('尚未查询，点击重试');
-  expect(screen.getAllByText('尚未查询，点击重试')).toHaveLength(1);
+describe('parts that could not be looked up', () => {
+  const parts = [{ partsName: '水箱' }, { partsName: '水泵', isStandard: true }];
+
+  test.each([
+    ['without network', noNetwork, '网络不可用，请检查网络设置'],
+    ['by a refusal', { status: 200, body: { errorCode: 1, message: '目录维护中' } }, '目录维护中'],
+    ['by an answer that says nothing', { status: 200, body: {} }, undefined],
+  ])('%s say so, with one complaint for all, and each is asked for again', async (_how, failure, complaint) => {
+    testPlatform.intercept(({ url }) => (url.includes('fast_oe') ? failure : undefined));
+    await open({ parts });
+    expect(screen.getAllByText('尚未查询，点击重试')).toHaveLength(2);
+    expect(toasts()).toEqual(complaint ? [complaint] : []);
+    testPlatform.intercept(() => undefined);
+    await press('尚未查询，点击重试');
+    expect(screen.getAllByText('尚未查询，点击重试')).toHaveLength(1);
+  });
+
+  test('are looked up before they are sent, and sent without a number only when the user wants it', async () => {
+    testPlatform.intercept(({ url }) => (url.includes('fast_oe') ? noNetwork : undefined));
+    await open({ parts });
+    await press('去查价');
+    expect(testPlatform.received('fast_oe')).toHaveLength(4);
+    expect(toasts()).toHaveLength(1);
+    expect(sent()).toEqual([]);
+    await press('仍要查价');
+    await pass(1000);
+    expect(sent()).toMatchObject([{ parts: [{ partsName: '水箱' }, { partsName: '水泵' }] }]);
+    testPlatform.intercept(() => undefined);
+    await pass(1000);
+    await press('去查价');
+    expect(sent()[1]).toMatchObject({ parts: [{ oeCode: '5QD164400B' }, { oeCode: '5QD161100B' }] });
+  });
+});
+
+test('a name that is still typed is looked up before it is sent, under one overlay until the prices are there', async () => {
+  await open({ parts: [{ partsName: '没有的配件' }] });
+  await press('没有的配件');
+  fireEvent.changeText(screen.getByLabelText('配件名'), '水泵');
+  const release = holdBack('POST /inquiry_price');
   await press('去查价');
-  expect(sent()).toEqual([]);
-  await press('重新查询');
-  await pass(1000);
-  await press('去查价');
-  expect(sent()).toMatchObject([{ parts: [{ oeCode: '5QD164400B' }, { oeCode: '5QD161100B' }] }]);
+  expect(sent()).toMatchObject([{ parts: [{ partsName: '水泵', oeCode: '5QD161100B' }] }]);
+  expect(testHost.getState().isLoading).toBe(true);
+  await release();
+  expect(testHost.getState().isLoading).toBe(false);
 });
 
 test('names that are suggested after the choice has opened join it', async () => {

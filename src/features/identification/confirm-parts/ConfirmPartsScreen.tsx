@@ -5,12 +5,10 @@ import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { readConfirmParts } from '#/features/identification/NeededPart';
-import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { EmptyImage } from '#/theme/pictures';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
-import { useVisible } from '#/ui/dialogs/useVisible';
 import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
 import { useFieldInSight } from '#/ui/keyboards/useFieldInSight';
 import { BottomBar } from '#/ui/page/BottomBar';
@@ -19,16 +17,15 @@ import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { PromptMessage } from '#/ui/text/PromptMessage';
 import { Text } from '#/ui/text/Text';
+import { CarTitle } from './CarTitle';
 import { Dropdown } from './Dropdown';
 import { OeCodeItem } from './OeCodeItem';
 import { PartsItem } from './PartsItem';
 import type { PartRow } from './partRows';
 import { SuggestionsOfPage } from './suggestions';
 import { usePartRows } from './usePartRows';
+import { useSendChecked } from './useSendChecked';
 import { useSubmitParts } from './useSubmitParts';
-
-/** A name of so many characters fits into one line of the title bar. */
-const SHORT = 14;
 
 const NoParts = () => (
   <View style={styles.empty}>
@@ -37,22 +34,14 @@ const NoParts = () => (
   </View>
 );
 
-/** The trim level at its end is what tells two cars apart. */
-const CarTitle = ({ name }: { name: string }) => (
-  <Text accessibilityRole="header" numberOfLines={2} style={[styles.car, name.length > SHORT ? styles.longCar : null]}>
-    {name}
-  </Text>
-);
-
 /** The parts of which the prices are asked, for the user to correct. */
 export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
   const params = readConfirmParts(navigation.state.params);
   const { vin, carBrandId, carModelName, isSearchByOeCode } = params;
   const { rows, dispatch } = usePartRows(params);
   const { submit, isSubmitting } = useSubmitParts(params);
+  const { send, isInDoubt, endDoubt } = useSendChecked(rows, dispatch, submit);
   const [DeleteConfirm, deleteConfirm] = useConfirm();
-  const [isInDoubt, doubt] = useVisible();
-  const uncheckedCount = rows.filter(({ unchecked }) => unchecked).length;
   const typedRow = rows.findLast(({ typed }) => typed !== undefined);
   // The suggestions open below the field.
   const roomBelow = getRealSize(isSearchByOeCode ? 40 : 400);
@@ -114,9 +103,8 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
                 disabled={isSubmitting}
                 style={styles.button}
                 onPress={() => {
-                  if (uncheckedCount > 0) doubt.show();
-                  else submit(rows);
                   Keyboard.dismiss();
+                  send();
                 }}
               />
             </BottomBar>
@@ -126,12 +114,12 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
       <DeleteConfirm title={CONFIRM_PARTS.deleteConfirmTitle} content={CONFIRM_PARTS.deleteConfirmContent} />
       <ZuConfirm
         visible={isInDoubt}
-        hideModal={doubt.hide}
+        hideModal={endDoubt}
         title="有配件尚未查询"
-        content={`${uncheckedCount}个配件因网络原因还没有查到零件号，直接查价可能不准确`}
+        content="还没查到零件号，价格可能不准确"
         buttons={[
           { text: '仍要查价', onPress: () => submit(rows) },
-          { text: '重新查询', onPress: () => dispatch({ type: 'retry' }) },
+          { text: '重新查询', onPress: send },
         ]}
       />
     </SafeAreaContainer>
@@ -139,8 +127,6 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
 };
 
 const styles = StyleSheet.create({
-  car: { maxWidth: getRealSize(534), textAlign: 'center', fontSize: getRealSize(36), fontFamily: mediumFontFamily },
-  longCar: { fontSize: getRealSize(28), lineHeight: getRealSize(38) },
   empty: { alignItems: 'center', paddingTop: getRealSize(360) },
   emptyPicture: { width: getRealSize(240), height: getRealSize(240) },
   emptyText: { marginTop: getRealSize(16), fontSize: getRealSize(28), color: TextColor.REMARK_TEXT_LIGHT },

@@ -33,8 +33,8 @@ export const PartsItem = ({ index, row, vin, dispatch, onDelete }: ItemProps & {
 
   const secondLine = () => {
     if (isDecodeSuccess) return <MatchLine part={part} onOpenEpc={openEpcDetail || undefined} />;
-    if (flag(isStandard)) return null;
     if (unchecked) return <UncheckedLine onPress={() => dispatch({ type: 'retry', id })} />;
+    if (flag(isStandard)) return null;
     if (question && !partsName) return <AwaitedLine />;
     return (
       <ReSelectPartsButton

@@ -23,13 +23,14 @@ export type PartRows = { nextId: number; rows: PartRow[] };
 type Start = { parts?: NeededPart[]; isSearchByOeCode?: boolean };
 
 export type RowAction =
-  | { type: 'edit' | 'leave' | 'delete'; id: number }
+  /** `retry` asks again what could not be answered. */
+  | { type: 'edit' | 'leave' | 'delete' | 'retry'; id: number }
   | { type: 'type' | 'pick'; id: number; name: string }
   /** `matches` is absent when there is nobody to ask. */
   | { type: 'answer'; id: number; question: Question; matches?: PartMatch[] }
   | { type: 'fail'; id: number; question: Question }
-  /** Asks again what could not be answered: of one row, or of all. */
-  | { type: 'retry'; id?: number };
+  /** Asks all that has to be known before the parts are sent: typed names, and again what could not be answered. */
+  | { type: 'check' };
 
 const noMatch: PartMatch = {
   partsName: '',
@@ -106,10 +107,7 @@ const askAgain = (row: PartRow): PartRow => {
 };
 
 export const partRowsReducer = (state: PartRows, action: RowAction): PartRows => {
-  if (action.type === 'retry') {
-    const { id } = action;
-    return { ...state, rows: state.rows.map((row) => (id === undefined || row.id === id ? askAgain(row) : row)) };
-  }
+  if (action.type === 'check') return { ...state, rows: state.rows.map(leaveRow).map(askAgain) };
   const { id } = action;
   switch (action.type) {
     case 'edit':
@@ -120,6 +118,8 @@ export const partRowsReducer = (state: PartRows, action: RowAction): PartRows =>
       return changeRow(state, id, (row) => (row.typed === undefined ? row : { ...row, typed: action.name }));
     case 'leave':
       return changeRow(state, id, leaveRow);
+    case 'retry':
+      return changeRow(state, id, askAgain);
     case 'pick':
       return changeRow(state, id, (row) => pickName(row, action.name));
     case 'delete':

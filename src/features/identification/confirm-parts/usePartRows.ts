@@ -1,16 +1,13 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
-import { hasPassed } from '#/core/async/hasPassed';
 import { COMMON, CONFIRM_PARTS } from '#/core/constants/texts';
+import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpError, handleHttpErrorV2 } from '#/core/http/handleHttpError';
 import { useOverlay } from '#/core/page/useOverlay';
 import type { ConfirmPartsParams } from '#/features/identification/NeededPart';
 import { matchName, matchNumber } from './matches';
-import { type PartMatch, partRowsReducer, type Question, startRows } from './partRows';
-
-/** Many rows ask at once: what went wrong with one of them goes for the others too. */
-const ONE_COMPLAINT = 3000;
+import { type PartMatch, partRowsReducer, type Question, type RowAction, startRows } from './partRows';
 
 /**
  * The rows of the page, and the catalogue's answers to them. Both live here: a row component may be drawn afresh while
@@ -19,7 +16,7 @@ const ONE_COMPLAINT = 3000;
 export const usePartRows = ({ vin, carBrandId, isSearchByOeCode, parts }: ConfirmPartsParams) => {
   const [{ rows }, dispatch] = useReducer(partRowsReducer, { parts, isSearchByOeCode }, startRows);
   const asked = useRef(new WeakSet<Question>());
-  const complainedAt = useRef(0);
+  const hasComplained = useRef(false);
   const overlay = useOverlay();
 
   const find = (name: string) => {
@@ -27,10 +24,16 @@ export const usePartRows = ({ vin, carBrandId, isSearchByOeCode, parts }: Confir
     return vin ? matchName(vin, name) : undefined;
   };
 
+  /** Many rows ask at once: what went wrong with one of them goes for the others too. */
   const complain = (say: () => void) => {
-    if (!hasPassed(complainedAt.current, ONE_COMPLAINT)) return;
-    complainedAt.current = Date.now();
-    say();
+    if (!hasComplained.current) say();
+    hasComplained.current = true;
+  };
+
+  const act = (action: RowAction) => {
+    // What can't be answered before the parts are sent is put to the user as a question.
+    hasComplained.current = action.type === 'check';
+    dispatch(action);
   };
 
   const receive = useEffectEvent((id: number, question: Question, matches?: PartMatch[]) => {
@@ -42,12 +45,16 @@ export const usePartRows = ({ vin, carBrandId, isSearchByOeCode, parts }: Confir
   const ask = useEffectEvent(async (id: number, question: Question) => {
     asked.current.add(question);
     const answer = await find(question.name)?.catch((failure) => {
+      reportBug(failure);
       complain(() => handleHttpError(failure, () => Toast.fail(COMMON.toastDefaultError)));
       return null;
     });
-    if (answer && answer.errorCode !== ErrorCode.SUCCESS) complain(() => handleHttpErrorV2(answer));
-    if (answer === null || answer?.errorCode) dispatch({ type: 'fail', id, question });
-    else receive(id, question, answer && (answer.data ?? []));
+    if (answer === undefined) receive(id, question);
+    else if (answer?.errorCode === ErrorCode.SUCCESS) receive(id, question, answer.data ?? []);
+    else {
+      if (answer) complain(() => handleHttpErrorV2(answer));
+      dispatch({ type: 'fail', id, question });
+    }
   });
 
   useEffect(() => {
@@ -62,5 +69,5 @@ export const usePartRows = ({ vin, carBrandId, isSearchByOeCode, parts }: Confir
     else overlay.hide();
   }, [isAsking, overlay]);
 
-  return { rows, dispatch };
+  return { rows, dispatch: act };
 };
