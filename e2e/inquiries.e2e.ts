@@ -47,7 +47,7 @@ test('a supplement arrives with the picture whose upload failed at first', async
   for (const position of [0, 1]) await album.getByRole('button', { name: /^IMG_/ }).nth(position).tap();
   await album.getByText('确定（2）').tap();
   await page.getByText('点击重试').waitFor();
-  await page.getByLabel('inquiry_complementGraphRemark_input_1').fill('前轮，带报警线');
+  await page.getByLabel('配件2的备注').fill('前轮，带报警线');
 
   await page.getByText('提交', { exact: true }).tap();
   await page.getByText('有图片还未上传成功，请等待、重试或删除后再提交').waitFor();

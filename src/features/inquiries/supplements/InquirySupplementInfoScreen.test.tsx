@@ -14,8 +14,7 @@ const open = async () => {
 
 const sent = () =>
   testPlatform.received('POST /inquiries/resources_supplement').map(({ body }) => body as SubmittedSupplement);
-const describePart = (text: string) =>
-  fireEvent.changeText(screen.getByLabelText('inquiry_complementGraphRemark_input_2'), text);
+const describePart = (text: string) => fireEvent.changeText(screen.getByLabelText('配件3的备注'), text);
 const submit = async () => {
   // By then a button takes the next press.
   await pass(600);
@@ -84,7 +83,7 @@ test.each([
 
 test('a part that is being decoded leads to those who decode it', async () => {
   await open();
-  fireEvent.changeText(screen.getByLabelText('inquiry_complementGraphRemark_input_4'), '不带加热');
+  fireEvent.changeText(screen.getByLabelText('配件5的备注'), '不带加热');
   await pass();
   expect(screen.getByText(/^需求正在译码中/)).toBeTruthy();
   expect(screen.queryByDisplayValue('不带加热')).toBeNull();

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { AutoTest } from '#/core/constants/AutoTest';
 import { getRealSize } from '#/core/device/size';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { ZuInputItem } from '#/ui/fields/ZuInputItem';
@@ -35,7 +34,7 @@ export const PartDescription = ({ text, index, ...field }: Props) => (
       textAlignVertical="top"
       fontSize={getRealSize(26)}
       placeholder="补充配件信息（例如：零件号），限200字"
-      inputAccessibilityLabel={`${AutoTest.ids.inquiry_complementGraphRemark_input}_${index}`}
+      inputAccessibilityLabel={`配件${index + 1}的备注`}
       style={styles.field}
       inputStyle={styles.input}
     />
