@@ -174,4 +174,19 @@ describe('sendOnce', () => {
       ['B', { request: 'A', answer: 'first' }],
     ]);
   });
+
+  test.each([
+    ['fails', () => Promise.reject({ response: { status: 400 } })],
+    ['is refused', async () => ({ errorCode: 9 })],
+  ])('what has arrived is not forgotten when the next request %s', async (_name, next) => {
+    const send = jest
+      .fn()
+      .mockRejectedValueOnce(timeOut)
+      .mockImplementationOnce(next)
+      .mockResolvedValue({ errorCode: 0 });
+    const submit = sendOnce<string, { errorCode: number }>(send, async () => ({ errorCode: 0 }));
+    for (const request of ['A', 'B', 'B', 'B']) await submit(request).catch(() => undefined);
+    const earlier = { request: 'A', answer: { errorCode: 0 } };
+    expect(send.mock.calls.map(([, given]) => given)).toEqual([undefined, earlier, earlier, undefined]);
+  });
 });

@@ -8,6 +8,7 @@ const createOverlay = (delay: number) => {
   return {
     show: () => {
       isShown = true;
+      Timer.clearTimeout(timer);
       if (delay) timer = Timer.setTimeout(Loading.show, delay);
       else Loading.show();
     },

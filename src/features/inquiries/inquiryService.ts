@@ -48,7 +48,7 @@ export const getInquiryDetailNew = (inquiryId: InquiryId, fromPage?: string) =>
 
 export const getInquiryAllowAppend = (inquiryId: InquiryId) =>
   Http.get<ApiResponse>(url`/inquiries/append_by_inquiryId/${inquiryId}/is_allow`).then(answerOf(allowedAppend));
-export const appendQualities = (addition: { inquiryId: InquiryId; qualities: string[] }) =>
+export const appendQualities = (addition: { inquiryId: InquiryId; qualities: (number | string)[] }) =>
   Http.post<ApiResponse>('/inquiries/append/qualities', addition);
 
 // A simple-demand inquiry has paths of its own.

@@ -194,6 +194,25 @@ test('an inquiry whose answer was lost is found in the history, and not made a s
   expect(told('navigate')).toMatchObject([{ name: 'InquiryDetail', params: { inquiryId: expect.any(String) } }]);
 });
 
+test('parts that never left the phone are not taken for those of an older inquiry', async () => {
+  const parts = [{ partsName: '水箱' }];
+  const opened = () => told('navigate').map(({ params }) => (params as { inquiryId: string }).inquiryId);
+  for (const isOffline of [false, true]) {
+    const page = await open({ parts });
+    await pass(1000);
+    if (isOffline) {
+      testPlatform.intercept(({ method }) => (method === 'POST' ? noNetwork : undefined));
+      await press('去查价');
+      testPlatform.intercept(() => undefined);
+      await pass(1000);
+    }
+    await press('去查价');
+    await pass(1000);
+    page.unmount();
+  }
+  expect(new Set(opened()).size).toBe(2);
+});
+
 test('after a lost answer only the parts that are new are added', async () => {
   await open({ inquiryId: 'XJ1001', parts: [{ partsName: '水箱' }, { partsName: '水泵' }] });
   testPlatform.loseAnswer('PUT /inquiry_price/add');

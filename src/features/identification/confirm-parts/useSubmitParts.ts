@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
 import { COMMON } from '#/core/constants/texts';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
@@ -20,13 +20,17 @@ import { faultOf, partsToSend } from './submission';
 /** Asks for the reference prices of the parts: in a new inquiry, or in the one that they are added to. */
 export const useSubmitParts = (params: ConfirmPartsParams) => {
   const { inquiryId, isSearchByOeCode = false, vin, carBrandId, carBrandName, carModelId, carModelName } = params;
-  const [sendParts] = useState(createPartsSender);
+  const [sender] = useState(() => createPartsSender({ inquiryId, vin }));
+  useEffect(() => {
+    // When it fails, sending looks again.
+    sender.prepare().catch(() => undefined);
+  }, [sender]);
   const arrive = useArrival();
   const isOpen = useIsOpen();
 
   const send = async (parts: NeededPart[]) => {
     const car = { vin, carBrandId, carBrandName, carModelId, carModelName };
-    const answer = await sendParts({ inquiryId, ...car, ...getCompanyIds(await getECUserInfo()), parts });
+    const answer = await sender.send({ inquiryId, ...car, ...getCompanyIds(await getECUserInfo()), parts });
     if (!answer.data) {
       handleHttpErrorV2(answer);
       return false;

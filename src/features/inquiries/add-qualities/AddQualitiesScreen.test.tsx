@@ -36,6 +36,19 @@ test('the chosen qualities are added once, also when the answer was lost', async
   expect([told('event').map(({ name }) => name), shown()]).toEqual([['QUOTE_DETAIL'], [back]]);
 });
 
+test('a quality that is chosen after a lost answer is added alone', async () => {
+  await renderScreen(AddQualitiesScreen, 'AddQualities', { inquiryId: 'XD3003', qualityData });
+  await press('拆车件');
+  testPlatform.loseAnswer('append/qualities');
+  await submit();
+  testPlatform.intercept(({ url }) =>
+    url.includes('is_allow') ? { status: 200, body: { errorCode: 0, data: { isAllowAppend: true } } } : undefined,
+  );
+  await press('其他');
+  await submit();
+  expect(appended()).toMatchObject([{ qualities: ['DISMANTLED'] }, { qualities: ['OTHER'] }]);
+});
+
 test('an inquiry that has ended, or takes no more, says so and gets nothing', async () => {
   await open('XD3002');
   await submit();

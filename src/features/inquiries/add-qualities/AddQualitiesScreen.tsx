@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { flag, listOf, or, paramsOf, record, text } from '#/core/format/readers';
+import { flag, listOf, numberOrText, or, paramsOf, record, text } from '#/core/format/readers';
 import { InquiryRouteHandler } from '#/core/host/InquiryRouteHandler';
 import { navigateToTabs } from '#/core/navigation/hostTabs';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
@@ -20,7 +20,7 @@ import { Text } from '#/ui/text/Text';
 import { QualityItem } from './QualityItem';
 import { useAppendQualities } from './useAppendQualities';
 
-const quality = record({ qualityId: text, qualityName: or(text, ''), checked: or(flag, false) }, 'qualityId');
+const quality = record({ qualityId: numberOrText, qualityName: or(text, ''), checked: or(flag, false) }, 'qualityId');
 
 const readParams = paramsOf({
   inquiryId: or(text<InquiryId>, ''),
@@ -35,14 +35,14 @@ const NEW_INQUIRY = 0;
 /** Asks for more qualities of the parts of an inquiry that is under way. */
 export const AddQualitiesScreen = ({ navigation }: ScreenProps) => {
   const [{ inquiryId, carModelName, qualityData }] = useState(() => readParams(navigation.state.params));
-  const [chosen, setChosen] = useState<string[]>([]);
+  const [chosen, setChosen] = useState<(number | string)[]>([]);
   const [isOver, over] = useVisible();
   const [refusal, refused] = useMessage();
   const toInquiry = () =>
     InquiryRouteHandler.returnToInquiryDetail(navigation, { inquiryId, fromScreen: 'AddQualities' });
   const submit = useAppendQualities({ inquiryId, onOver: over.show, onRefused: refused.show, onDone: toInquiry });
 
-  const toggle = (id: string) =>
+  const toggle = (id: number | string) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
 
   return (

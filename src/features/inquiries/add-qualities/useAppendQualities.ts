@@ -17,26 +17,32 @@ import {
 } from '#/features/inquiries/inquiryService';
 import type { InquiryId } from '#/services/ids';
 
-export type Quality = { qualityId: string; qualityName: string };
+export type Quality = { qualityId: number | string; qualityName: string };
 type Addition = { inquiryId: InquiryId; added: Quality[] };
 /** The inquiry may have ended meanwhile, or take no more qualities for a reason. */
 type Outcome = 'done' | 'failed' | 'over' | { reason: string };
 
 const overStates: (string | undefined)[] = [InquiryState.IS_CLOSED, InquiryState.ABATE, InquiryState.RETURNED];
 
-const append = async ({ inquiryId, added }: Addition): Promise<Outcome> => {
+const append = async ({ inquiryId, added }: Addition, earlier?: { request: Addition }): Promise<Outcome> => {
+  const qualities = added
+    .map(({ qualityId }) => qualityId)
+    .filter((id) => !earlier?.request.added.some(({ qualityId }) => qualityId === id));
+  if (qualities.length === 0) return 'done';
   const { data: states } = await getInquiriesStatus([{ inquiryId }]);
   if (overStates.includes(states?.[0]?.inquiryStatus)) return 'over';
   const { errorCode, data: allowance } = await getInquiryAllowAppend(inquiryId);
   if (errorCode !== ErrorCode.SUCCESS || !allowance) return 'failed';
   if (!allowance.isAllowAppend) return { reason: allowance.message };
-  const answer = await appendQualities({ inquiryId, qualities: added.map(({ qualityId }) => qualityId) });
+  const answer = await appendQualities({ inquiryId, qualities });
   return answer.errorCode === ErrorCode.SUCCESS ? 'done' : 'failed';
 };
 
 const findAppended = async ({ inquiryId, added }: Addition): Promise<Outcome | undefined> => {
-  const { qualitiesType } = dataOf(await getInquiryDetailNew(inquiryId)).detail;
-  return added.every(({ qualityName }) => qualitiesType.includes(qualityName)) ? 'done' : undefined;
+  const { qualitiesType, needs } = dataOf(await getInquiryDetailNew(inquiryId)).detail;
+  // Some inquiries keep their qualities with each part.
+  const known = [...qualitiesType, ...needs.flatMap((need) => need.qualitiesType)];
+  return added.every(({ qualityName }) => known.includes(qualityName)) ? 'done' : undefined;
 };
 
 const sayFailed = () => Toast.info('追加询价单品质失败');
@@ -51,7 +57,7 @@ type Options = {
 /** Asks suppliers for further qualities of an inquiry's parts. */
 export const useAppendQualities = ({ inquiryId, onOver, onRefused, onDone }: Options) => {
   const isOpen = useIsOpen();
-  const [appendOnce] = useState(() => sendOnce(append, findAppended));
+  const [appendOnce] = useState(() => sendOnce(append, findAppended, (outcome) => outcome === 'done'));
   const { submit } = useSubmit(
     async (added: Quality[]) => {
       const outcome = await appendOnce({ inquiryId, added });

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { DATE_PICKER_CLOSED, DatePicker } from '#/core/host/DatePicker';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpError } from '#/core/http/handleHttpError';
 import { useOverlay } from '#/core/page/useOverlay';
 import { getInquiryFilter, getInquiryFilterBrand, getInquiryFilterChannel } from '#/features/inquiries/inquiryService';
@@ -15,6 +17,9 @@ import { chooseDate, chooseOption, clearChoice, type FilterChoice, noChoice, pic
 
 type Groups = Partial<FilterChoice['groups']>;
 
+/** Nothing to choose from is an answer too. */
+const isGiven = ({ errorCode }: ApiResponse) => errorCode === ErrorCode.SUCCESS;
+
 /** The groups of options that the platform gives, with nothing chosen; those that did not come are left out. */
 const loadGroups = async (): Promise<Groups> => {
   const [channels, conditions, brands] = await Promise.all([
@@ -24,9 +29,9 @@ const loadGroups = async (): Promise<Groups> => {
   ]);
   const { statusData, usersData } = createFilterDataFromApi(conditions.data);
   return {
-    ...(channels.data && { channels: createFilterChannelItemsFromApi(channels.data) }),
-    ...(conditions.data && { statuses: statusData, users: usersData }),
-    ...(brands.data && { brands: createFilterBrandItemsFromApi(brands.data) }),
+    ...(isGiven(channels) && { channels: createFilterChannelItemsFromApi(channels.data) }),
+    ...(isGiven(conditions) && { statuses: statusData, users: usersData }),
+    ...(isGiven(brands) && { brands: createFilterBrandItemsFromApi(brands.data) }),
   };
 };
 

@@ -27,7 +27,8 @@ const unnarrowed: InquiryListQuery = {
 };
 
 const loadPage = async (query: InquiryListQuery, page: number) => {
-  const { data: rows, total_page } = dataOf(await newGetInquiryList(query, page, PAGE_SIZE));
+  const answer = await newGetInquiryList(query, page, PAGE_SIZE);
+  const { data: rows, total_page } = dataOf({ ...answer, data: answer.data ?? { data: [], total_page: 0 } });
   return { rows, hasMore: page < total_page };
 };
 
@@ -43,18 +44,27 @@ export const useInquiryList = () => {
   const [isRefreshing, setRefreshing] = useState(false);
   // What the drawer handed over last. Read by the request that follows its change at once.
   const chosen = useRef<Partial<InquiryFilterParams>>({});
+  const held = useRef('');
+  const asked = useRef(unnarrowed);
   const opened = useRef<InquiryId>(undefined);
 
+  const hold = (text: string) => {
+    held.current = text;
+    setKeywords(text);
+  };
   const choose = (params: Partial<InquiryFilterParams>) => {
     chosen.current = params;
     setSelect(isInquiryFilterSelected(params));
   };
-  const search = (searchContext: string, onFailure?: (failure: unknown) => void) =>
-    list.search({ ...unnarrowed, ...chosen.current, searchContext }, onFailure);
+  const search = (searchContext: string, onFailure?: (failure: unknown) => void) => {
+    asked.current = { ...unnarrowed, ...chosen.current, searchContext };
+    return list.search(asked.current, onFailure);
+  };
 
   const refresh = async () => {
     if (filter.isError) await filter.load();
-    if (!isTooShort(keywords)) await search(keywords);
+    // The user may have typed meanwhile.
+    if (!isTooShort(held.current)) await search(held.current);
   };
 
   const onSearch = useSettled((typed: string) => {
@@ -62,8 +72,9 @@ export const useInquiryList = () => {
     filter.onReset();
     choose({});
     const cleaned = removeOtherText(typed);
-    setKeywords(cleaned);
-    if (cleaned && (isTooShort(cleaned) || cleaned === keywords)) return;
+    const isNew = cleaned !== held.current;
+    hold(cleaned);
+    if (cleaned && (isTooShort(cleaned) || !isNew)) return;
     search(cleaned, sayWhy);
   });
 
@@ -94,7 +105,7 @@ export const useInquiryList = () => {
     updateInquiryItem(opened.current);
     opened.current = undefined;
     // A request that was under way when the page was covered may never be answered.
-    if (list.activity === 'loading') refresh();
+    if (list.activity === 'loading') list.search(asked.current);
   });
   useDeviceEvent<{ inquiryId?: InquiryId } | undefined>(ZuEventName.UPDATE_INQUIRY_ITEM, (changed) =>
     updateInquiryItem(changed?.inquiryId),
@@ -117,7 +128,7 @@ export const useInquiryList = () => {
     onSearch,
     onClearSearch: () => {
       onSearch.cancel();
-      setKeywords('');
+      hold('');
       search('', sayWhy);
     },
     choose,

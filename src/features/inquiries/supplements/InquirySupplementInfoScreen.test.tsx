@@ -68,6 +68,17 @@ test('a supplement whose answer was lost is not sent twice, and one that was ref
   expect([sent().length, toasts()]).toEqual([1, ['没有收到平台答复，请再点一次，不会重复提交', '提交成功']]);
 });
 
+test('what the platform held before is not taken for what could not be sent', async () => {
+  await open();
+  // Its record has pictures and a description; only the pictures are left.
+  fireEvent.changeText(screen.getByLabelText('配件4的备注'), '');
+  testPlatform.intercept(({ method }) => (method === 'POST' ? noNetwork : undefined));
+  await submit();
+  testPlatform.intercept(() => undefined);
+  await submit();
+  expect([sent().length, toasts()]).toEqual([2, ['网络不可用，请检查网络设置', '提交成功']]);
+});
+
 test.each([
   [{ errorCode: 0, data: {} }, '提交失败'],
   [{ errorCode: 3, message: '图片过多' }, '图片过多'],
@@ -103,7 +114,7 @@ test('new questions are loaded beside what was entered, also when that fails at 
   };
   testPlatform.intercept(({ url }) => (url.includes('supplement_page_info') ? noNetwork : undefined));
   await refresh();
-  expect(toasts()).toEqual(['网络不可用，请检查网络设置']);
+  expect(toasts()).toEqual(['数据加载失败，请重试～']);
   expect(screen.getByDisplayValue('带卡扣')).toBeTruthy();
   testPlatform.intercept(() => undefined);
   await refresh();

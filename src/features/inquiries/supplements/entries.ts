@@ -61,8 +61,10 @@ export const searchSupplementListResource = (sent: SupplementPageInfo, current?:
       .map((need) => [need.id, need]),
   );
   const entered = (need: SupplementNeed, isAsked: boolean): EnteredNeed => {
-    const { resourceList = knownEntries(need, isAsked), updateDemandName = '' } = changed.get(need.id) ?? {};
-    return { ...need, resourceList, updateDemandName, isChanged: changed.has(need.id) };
+    // A part that has been ordered meanwhile can't be changed any more.
+    const kept = need.resolveResult?.hasOrder ? undefined : changed.get(need.id);
+    const { resourceList = knownEntries(need, isAsked), updateDemandName = '' } = kept ?? {};
+    return { ...need, resourceList, updateDemandName, isChanged: kept !== undefined };
   };
   return {
     ...sent,

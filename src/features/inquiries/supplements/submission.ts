@@ -1,3 +1,4 @@
+import { groupBy } from 'es-toolkit/array/groupBy';
 import type {
   SubmittedSupplement,
   SupplementPageInfo,
@@ -11,9 +12,21 @@ const allNeeds = ({ needSupplementList, otherSupplementList }: EnteredPage) => [
   ...otherSupplementList,
 ];
 
+/** What can still be said of a part: nothing while it is being decoded, and only its name once it is ordered. */
+const sendable = ({ hasReceice, resolveResult, resourceList }: EnteredNeed) => {
+  if (hasReceice) return [];
+  return resolveResult?.hasOrder ? resourceList.filter(isNewName) : resourceList;
+};
+
 /** Whether a picture has not arrived yet, or never will. */
 export const isUploading = (page: EnteredPage) =>
-  allNeeds(page).some(({ resourceList }) => resourceList.some(({ status }) => status !== 'success'));
+  allNeeds(page)
+    .flatMap(sendable)
+    .some(({ status }) => status !== 'success');
+
+/** Whether the decoding of a part has begun since the user changed it: what was entered there has to stay behind. */
+export const hasLateChanges = (page: EnteredPage) =>
+  allNeeds(page).some(({ hasReceice, isChanged }) => hasReceice && isChanged);
 
 const hasAsked = ({ requireType, requireTypes, resourceList }: EnteredNeed) => {
   const has = (name: SupplementResource['resourceName']) =>
@@ -44,15 +57,25 @@ export const isResourceSame = (record: SupplementRecord, resources: SupplementRe
 export const changedResources = (page: EnteredPage): SubmittedSupplement['resourcesSupplementList'] =>
   allNeeds(page)
     .filter(({ supplementResourceList: [latest], resourceList }) => !latest || !isResourceSame(latest, resourceList))
-    .flatMap(({ resourceList }) => resourceList)
+    .flatMap(sendable)
     .filter((entry) => isNewName(entry) || entry.resourceValue?.trim())
     .map(({ key, ...resource }) => ({ ...resource, sourceType: 'DEMAND_ORIGINAL_ITEM' }));
 
 /** Whether the platform holds a supplement that was sent to it. */
-export const isStored = (known: SupplementPageInfo, { resourcesSupplementList }: SubmittedSupplement) =>
-  [...known.needSupplementList, ...known.otherSupplementList].every(({ id, supplementResourceList: [latest] }) => {
-    const sent = resourcesSupplementList.filter(({ sourceId }) => sourceId === id);
+export const isStored = (known: SupplementPageInfo, { resourcesSupplementList }: SubmittedSupplement) => {
+  const needs = [...known.needSupplementList, ...known.otherSupplementList];
+  return Object.entries(groupBy(resourcesSupplementList, ({ sourceId }) => sourceId)).every(([id, sent]) => {
+    const latest = needs.find((need) => need.id === id)?.supplementResourceList[0];
     const name = sent.find(isNewName)?.needName;
-    const others = sent.filter((resource) => !isNewName(resource));
-    return sent.length === 0 || (latest && isResourceSame(latest, others) && (!name || latest.needName === name));
+    const description = sent.find(({ resourceName }) => resourceName === 'PART_NUM_DESCRIPTION')?.resourceValue ?? '';
+    return (
+      latest !== undefined &&
+      latest.describe === description &&
+      isResourceSame(
+        latest,
+        sent.filter((resource) => !isNewName(resource)),
+      ) &&
+      (!name || latest.needName === name)
+    );
   });
+};

@@ -12,7 +12,7 @@ import {
   searchSupplementListResource,
 } from './entries';
 import { getImageTipText } from './getImageTipText';
-import { changedResources, checkResourcePass } from './submission';
+import { changedResources, checkResourcePass, isUploading } from './submission';
 
 const record = (more = {}) => ({
   noteType: 'supplement',
@@ -82,6 +82,22 @@ test('a refresh keeps what the user has touched, and takes the rest as it is now
   const [other] = refreshed.otherSupplementList;
   expect(asked && [nameOf(asked), picturesIn(asked)]).toMatchObject(['氙气大灯', [{ status: 'uploading' }]]);
   expect(other?.resourceList.at(-1)).toMatchObject({ resourceValue: '同事改过' });
+});
+
+test.each([
+  ['ordered', { resolveResult: { hasOrder: true } }],
+  ['being decoded', { hasReceice: true }],
+])('a part that is %s by the next refresh does not hold the others back', (_name, state) => {
+  const sent = pageOf(record());
+  const page = enter(sent, [
+    ['asked', addPictures('OLD_PART_PICTURE', ['phone.jpg'])],
+    ['other', say('右侧')],
+  ]);
+  const needSupplementList = sent.needSupplementList.map((need) => ({ ...need, ...state }));
+  const refreshed = searchSupplementListResource({ ...sent, needSupplementList }, page);
+  expect(isUploading(page)).toBe(true);
+  expect(isUploading(refreshed)).toBe(false);
+  expect(sentOf(refreshed)).toEqual(['other OLD old.jpg', 'other PART 右侧']);
 });
 
 test.each([

@@ -13,7 +13,7 @@ import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { getInquirySupplementData, submitInquirySupplementData } from '#/features/inquiries/inquiryService';
 import type { SubmittedSupplement } from '#/features/inquiries/supplementRecords';
 import type { EnteredPage } from './entries';
-import { changedResources, isStored } from './submission';
+import { changedResources, hasLateChanges, isStored } from './submission';
 import { OVERLAY_DELAY } from './useSupplement';
 
 type Answer = Awaited<ReturnType<typeof submitInquirySupplementData>>;
@@ -59,7 +59,8 @@ export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onR
       if (errorType === 'order') onOrdered(errorMessage);
       else if (errorType === 'decoding') onReceived(errorMessage);
       else if (isSuccess) {
-        Toast.success('提交成功', 1);
+        if (hasLateChanges(page)) Toast.success('提交成功，译码中的配件除外', 3);
+        else Toast.success('提交成功', 1);
         tellPages(ZuEventName.UPDATE_SUPPLEMENT_INFO);
         sleep(1000).then(() => navigation.goBack());
         return true;

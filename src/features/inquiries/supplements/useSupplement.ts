@@ -2,10 +2,11 @@ import { useAnswer } from '#/core/async/useAnswer';
 import { isIOS } from '#/core/device/platform';
 import { tellPages } from '#/core/events/tellPages';
 import { ZuEventName } from '#/core/events/ZuEventName';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { Toast } from '#/core/host/Toast';
 import { useOverlay } from '#/core/page/useOverlay';
 import { getInquirySupplementData } from '#/features/inquiries/inquiryService';
 import type { InquiryId } from '#/services/ids';
+import { standIns } from '#/ui/states/standIns';
 import { type Change, changeNeed, searchSupplementListResource } from './entries';
 
 /** On iOS a dialog may still be closing when the overlay is due. */
@@ -15,7 +16,7 @@ export const OVERLAY_DELAY = isIOS() ? 100 : 0;
 export const useSupplement = (inquiryId: InquiryId, isSimpleDemand: boolean) => {
   const answer = useAnswer(() => getInquirySupplementData(inquiryId, isSimpleDemand), {
     toShown: searchSupplementListResource,
-    onFailure: handleHttpError,
+    onRefusal: () => undefined,
   });
   const overlay = useOverlay(OVERLAY_DELAY);
   return {
@@ -28,6 +29,7 @@ export const useSupplement = (inquiryId: InquiryId, isSimpleDemand: boolean) => 
       const isNew = await answer.load();
       overlay.hide();
       if (isNew) tellPages(ZuEventName.REFRESH_SUPPLEMENT_DATA);
+      else Toast.info(standIns.failed.title);
     },
     onChange: (needId: string, change: Change) => answer.change((page) => changeNeed(page, needId, change)),
   };
