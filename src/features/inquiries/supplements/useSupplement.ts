@@ -3,6 +3,7 @@ import { isIOS } from '#/core/device/platform';
 import { tellPages } from '#/core/events/tellPages';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { useOverlay } from '#/core/page/useOverlay';
 import { getInquirySupplementData } from '#/features/inquiries/inquiryService';
 import type { InquiryId } from '#/services/ids';
@@ -19,6 +20,7 @@ export const useSupplement = (inquiryId: InquiryId, isSimpleDemand: boolean) => 
     onRefusal: () => undefined,
   });
   const overlay = useOverlay(OVERLAY_DELAY);
+  const isOpen = useIsOpen();
   return {
     page: answer.shown,
     isLoading: answer.isLoading,
@@ -29,7 +31,7 @@ export const useSupplement = (inquiryId: InquiryId, isSimpleDemand: boolean) => 
       const isNew = await answer.load();
       overlay.hide();
       if (isNew) tellPages(ZuEventName.REFRESH_SUPPLEMENT_DATA);
-      else Toast.info(standIns.failed.title);
+      else if (isOpen()) Toast.info(standIns.failed.title);
     },
     onChange: (needId: string, change: Change) => answer.change((page) => changeNeed(page, needId, change)),
   };
