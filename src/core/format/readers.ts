@@ -1,6 +1,6 @@
 import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
-import { type DateText, readInstant } from './instants';
-import { leadingNumber } from './numbers';
+import { readInstant } from './instants';
+import { isNumberOrText, leadingNumber } from './numbers';
 
 // What comes from the server, the host or the store may be of another kind than agreed. A reader gives it in the agreed
 // kind, or undefined when there is nothing to read. A record is written once, as its reader: its type follows from it.
@@ -10,8 +10,6 @@ export type Reader<Value> = (value: unknown) => Value | undefined;
 /** What a reader gives when there is something to read: `type Quote = Read<typeof quote>`. */
 export type Read<R extends (value: unknown) => unknown> = NonNullable<ReturnType<R>>;
 
-const isNumberOrText = (value: unknown) => typeof value === 'number' || typeof value === 'string';
-
 export const text = <Text extends string = string>(value: unknown) =>
   isNumberOrText(value) ? (String(value) as Text) : undefined;
 
@@ -20,13 +18,12 @@ const orNone = (number: number) => (Number.isNaN(number) ? undefined : number);
 export const number = (value: unknown) => orNone(leadingNumber(value));
 
 /** For an amount that is only drawn, and for a code that goes back to the platform: as it came. */
-export const numberOrText: Reader<number | string> = (value) =>
-  isNumberOrText(value) ? (value as number | string) : undefined;
+export const numberOrText: Reader<number | string> = (value) => (isNumberOrText(value) ? value : undefined);
 
 /** For what this app only hands on: as it came. */
 export const asSent = (value: unknown) => value ?? undefined;
 
-export const time = (value: unknown) => (isNumberOrText(value) ? orNone(readInstant(value as DateText)) : undefined);
+export const time = (value: unknown) => (isNumberOrText(value) ? orNone(readInstant(value)) : undefined);
 
 const flags = new Map<unknown, boolean>([
   [true, true],
@@ -61,6 +58,9 @@ export const listOf =
     }
     return items;
   };
+
+/** Names, addresses and the like; none when there is nothing to read. */
+export const texts = or(listOf(text), []);
 
 type Readers = Record<string, (value: unknown) => unknown>;
 /** The fields that are always there: the vital ones, and those that `or` gives a value. */

@@ -1,9 +1,7 @@
-import { asSent, flag, listOf, number, or, type Read, type Reader, record, text } from '#/core/format/readers';
+import { asSent, flag, listOf, number, or, type Read, type Reader, record, text, texts } from '#/core/format/readers';
 import type { InquiryId } from '#/services/ids';
 import type { InquiryStateId } from './inquiryRecords';
-import { addresses, supplementRecord } from './supplementRecords';
-
-const names = or(listOf(text), []);
+import { supplementRecord } from './supplementRecords';
 
 /** One part that the decoders made of a need. */
 const inquiryOeResult = record({
@@ -12,8 +10,8 @@ const inquiryOeResult = record({
   partsNum: or(text, ''),
   /** What the platform's staff tell the garage. */
   remark: or(text, ''),
-  remarkImgs: addresses,
-  qualitiesType: names,
+  remarkImgs: texts,
+  qualitiesType: texts,
 });
 
 const inquiryNeed = record({
@@ -22,8 +20,8 @@ const inquiryNeed = record({
   quantity: number,
   statusDesc: or(text, ''),
   remark: or(text, ''),
-  images: addresses,
-  qualitiesType: names,
+  images: texts,
+  qualitiesType: texts,
   isSupplierAdd: flag,
   supplementResourceList: or(listOf(supplementRecord), []),
   oeResults: or(listOf(inquiryOeResult), []),
@@ -43,16 +41,16 @@ const inquiryDetailData = record(
     carModelName: text,
     carBrandName: text,
     isOpenInvoice: flag,
-    qualitiesType: names,
+    qualitiesType: texts,
     qualityShowType: text,
     createdName: or(text, ''),
     contactNumber: text,
     isAnonymous: flag,
     inquiryAddress: or(text, ''),
     vinPicture: or(text, ''),
-    picDemand: names,
-    picDemandUrls: addresses,
-    partsListUrls: addresses,
+    picDemand: texts,
+    picDemandUrls: texts,
+    partsListUrls: texts,
     remarks: text,
     markedType: text,
     inquiryVinModifyRecord: record({ newInquiryId: or(text<InquiryId>, ''), remark: or(text, '') }),
@@ -70,5 +68,6 @@ export type InquiryDetailData = Read<typeof inquiryDetailData>;
 /** The detail, and the record as it came: asked for again, an inquiry goes to the host with all that it holds. */
 export const inquiryDetail: Reader<{ detail: InquiryDetailData; sent: unknown }> = (sent) => {
   const detail = inquiryDetailData(sent);
-  return detail && { detail, sent };
+  // What suppliers added is none of the garage's needs.
+  return detail && { detail: { ...detail, needs: detail.needs.filter(({ isSupplierAdd }) => !isSupplierAdd) }, sent };
 };

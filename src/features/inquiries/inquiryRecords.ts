@@ -1,8 +1,11 @@
-import type { InquiryState } from '#/core/constants/enumerations';
+import { InquiryState } from '#/core/constants/enumerations';
 import { flag, listOf, number, or, type Read, record, text, time } from '#/core/format/readers';
 import type { InquiryId } from '#/services/ids';
 
 export type InquiryStateId = keyof typeof InquiryState;
+
+const ended: (string | undefined)[] = [InquiryState.ABATE, InquiryState.EXPIRED, InquiryState.IS_CLOSED];
+export const hasEnded = (statusId?: InquiryStateId) => ended.includes(statusId);
 
 /** What narrows the inquiry list. An empty text or list leaves its field open; dates are YYYY-MM-DD. */
 export type InquiryListQuery = {

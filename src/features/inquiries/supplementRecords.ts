@@ -1,10 +1,8 @@
 import { keyMirror } from '#/core/constants/keyMirror';
-import { flag, listOf, number, or, type Read, record, text, time } from '#/core/format/readers';
+import { flag, listOf, number, or, type Read, record, text, texts, time } from '#/core/format/readers';
 import type { InquiryId } from '#/services/ids';
 
 export const NoteType = keyMirror('inquiry', 'supplement');
-
-export const addresses = or(listOf(text), []);
 
 /** What a garage said about a part: with the inquiry, or later. A list of them has the newest first. */
 export const supplementRecord = record({
@@ -12,10 +10,10 @@ export const supplementRecord = record({
   describe: or(text, ''),
   createdTime: or(text, ''),
   needName: text,
-  userNeedImgUrls: addresses,
-  attachedPictureUrls: addresses,
-  oldPictureUrls: addresses,
-  partNumPictureUrls: addresses,
+  userNeedImgUrls: texts,
+  attachedPictureUrls: texts,
+  oldPictureUrls: texts,
+  partNumPictureUrls: texts,
 });
 export type SupplementRecord = Read<typeof supplementRecord>;
 
@@ -26,7 +24,7 @@ const supplementNeed = record(
     /** The pictures that the decoders ask for. */
     requireType: text<'OLD_PART_PICTURE' | 'PART_NUM_PICTURE' | 'ALL' | 'NULL'>,
     /** What else they ask for, such as a clearer name. */
-    requireTypes: or(listOf(text), []),
+    requireTypes: texts,
     supplementResourceList: or(listOf(supplementRecord), []),
     /** The part is being decoded: nothing about it can be changed. */
     hasReceice: or(flag, false),

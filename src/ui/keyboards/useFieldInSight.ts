@@ -12,7 +12,7 @@ export const useFieldInSight = <Row>(field: number | string | undefined, roomBel
   const area = useRef<View>(null);
   const list = useRef<ListHandle<Row>>(null);
   const offset = useRef(0);
-  const [areaHeight, setAreaHeight] = useState(0);
+  const [room, setRoom] = useState(0);
   const { isUp, overlap } = useKeyboard(area);
 
   const reveal = useEffectEvent((covered: number) => {
@@ -31,13 +31,13 @@ export const useFieldInSight = <Row>(field: number | string | undefined, roomBel
     // By then the field has the focus.
     const frame = requestAnimationFrame(() => reveal(overlap));
     return () => cancelAnimationFrame(frame);
-  }, [field, overlap, areaHeight]);
+  }, [field, overlap, room]);
 
   return {
     area,
     list,
     /** For the area: a keyboard may shrink it instead of covering it. */
-    onAreaLayout: ({ nativeEvent }: LayoutChangeEvent) => setAreaHeight(nativeEvent.layout.height),
+    onAreaLayout: ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.height),
     /** What the content has to leave free at its end, so that its last field can be scrolled up as well. */
     roomAtEnd: field === undefined ? 0 : overlap + roomBelow,
     isKeyboardUp: isUp,

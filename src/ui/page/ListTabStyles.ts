@@ -6,6 +6,14 @@ import { ViewColor } from '#/theme/palette';
 export const ListTabStyles = StyleSheet.create({
   allContainer: { flex: 1, backgroundColor: '#ffffff' },
   container: { flex: 1, backgroundColor: ViewColor.DEFAULT_BACKGROUND },
+  /** A row. */
+  card: {
+    marginHorizontal: getRealSize(24),
+    marginTop: getRealSize(20),
+    paddingHorizontal: getRealSize(24),
+    borderRadius: getRealSize(16),
+    backgroundColor: '#ffffff',
+  },
   /** Stands in place of the rows: nothing found, loading, failed. */
   empty: { paddingTop: getRealSize(210) },
   footer: { marginTop: getRealSize(12), marginBottom: getRealSize(140) },

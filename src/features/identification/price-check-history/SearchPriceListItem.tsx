@@ -4,6 +4,7 @@ import { formatTimeByPattern, isCurrentYear, isToday, type Time } from '#/core/f
 import type { InquiryPriceListEntry } from '#/features/identification/epcService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { ListTabStyles } from '#/ui/page/ListTabStyles';
 import { Text } from '#/ui/text/Text';
 
 type Props = { searchListItem: InquiryPriceListEntry; onPress: (entry: InquiryPriceListEntry) => void };
@@ -17,7 +18,7 @@ const dateOf = (time: Time) => {
 export const SearchPriceListItem = ({ searchListItem, onPress }: Props) => {
   const { carBrandLogo, carModelName, carBrandName, vin, partsName, updateTime } = searchListItem;
   return (
-    <Touchable style={styles.card} onPress={() => onPress(searchListItem)}>
+    <Touchable style={ListTabStyles.card} onPress={() => onPress(searchListItem)}>
       <View style={styles.car}>
         <Image source={{ uri: carBrandLogo ?? undefined }} style={styles.logo} resizeMode="contain" />
         <View style={styles.texts}>
@@ -38,13 +39,6 @@ export const SearchPriceListItem = ({ searchListItem, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: getRealSize(24),
-    marginTop: getRealSize(20),
-    paddingHorizontal: getRealSize(24),
-    borderRadius: getRealSize(16),
-    backgroundColor: '#fff',
-  },
   car: {
     flexDirection: 'row',
     gap: getRealSize(16),

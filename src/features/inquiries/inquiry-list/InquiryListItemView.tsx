@@ -1,12 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { InquiryState, InquiryStateText } from '#/core/constants/enumerations';
+import { InquiryStateText } from '#/core/constants/enumerations';
 import { getRealSize } from '#/core/device/size';
 import { formatDateTime } from '#/core/format/dates';
-import type { InquiryListItem, InquiryStateId } from '#/features/inquiries/inquiryRecords';
+import { hasEnded, type InquiryListItem, type InquiryStateId } from '#/features/inquiries/inquiryRecords';
 import { mediumFontFamily } from '#/theme/fonts';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage, QuoteImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { ListTabStyles } from '#/ui/page/ListTabStyles';
 import { getBrandImageFromId } from '#/ui/pictures/brandLogo';
 import { Text } from '#/ui/text/Text';
 
@@ -26,15 +27,13 @@ const stateColors: Partial<Record<InquiryStateId, string>> = {
   RETURNED: '#f10f15',
 };
 
-const endedStates: (string | undefined)[] = [InquiryState.ABATE, InquiryState.EXPIRED, InquiryState.IS_CLOSED];
-
 /** One inquiry: its car, the parts asked for, who asked and when. */
 export const InquiryListItemView = ({ item, onPress, onPressSupplementInfo }: Props) => {
   const { inquiryId, statusId, licensePlate, carBrandId, createdStamp, complementGraphNumber = 0 } = item;
-  const isOver = endedStates.includes(statusId);
+  const isOver = hasEnded(statusId);
   const muted = isOver ? { color: OVER } : null;
   return (
-    <Touchable style={styles.card} activeOpacity={0.8} onPress={() => onPress(item)}>
+    <Touchable style={ListTabStyles.card} activeOpacity={0.8} onPress={() => onPress(item)}>
       <View style={styles.car}>
         <Image
           source={carBrandId ? { uri: getBrandImageFromId(carBrandId) } : QuoteImage.defaultCarLogo}
@@ -88,13 +87,6 @@ export const InquiryListItemView = ({ item, onPress, onPressSupplementInfo }: Pr
 };
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: getRealSize(24),
-    marginTop: getRealSize(20),
-    paddingHorizontal: getRealSize(24),
-    borderRadius: getRealSize(16),
-    backgroundColor: ViewColor.ZU_WHITE,
-  },
   car: { flexDirection: 'row', gap: getRealSize(16), paddingVertical: getRealSize(24) },
   logo: { width: getRealSize(48), height: getRealSize(48) },
   texts: { flex: 1, alignItems: 'flex-start', gap: getRealSize(8) },

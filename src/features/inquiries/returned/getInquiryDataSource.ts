@@ -17,15 +17,13 @@ export const getInquiryDataSource = (detail: InquiryDetailData) => {
       newInquiryId: corrected?.newInquiryId ?? '',
       vinRemark: corrected?.remark ?? '',
     },
-    dataSource: detail.needs
-      .filter(({ isSupplierAdd }) => !isSupplierAdd)
-      .map(({ oeResults, ...need }) => ({
-        ...need,
-        data: oeResults.map((result) => ({
-          ...result,
-          quality: result.qualitiesType.length > 0 ? result.qualitiesType : need.qualitiesType,
-        })),
+    dataSource: detail.needs.map(({ oeResults, ...need }) => ({
+      ...need,
+      data: oeResults.map((result) => ({
+        ...result,
+        quality: result.qualitiesType.length > 0 ? result.qualitiesType : need.qualitiesType,
       })),
+    })),
   };
 };
 

@@ -18,7 +18,7 @@ export const canAskAgain = ({ statusId, newInquiryId, isAccident }: InquiryHeade
 /** All numbers of the parts of which one is known; a part without one leaves its place empty. */
 export const knownPartNumbers = ({ needs }: InquiryDetailData) =>
   needs
-    .filter(({ isSupplierAdd, oeResults }) => !isSupplierAdd && oeResults.some(({ partsNum }) => partsNum))
+    .filter(({ oeResults }) => oeResults.some(({ partsNum }) => partsNum))
     .flatMap(({ oeResults }) => oeResults.map(({ partsNum }) => partsNum));
 
 const sentInquiry = record({ needs: or(listOf(record({ oeResults: listOf(record({})) })), []) });

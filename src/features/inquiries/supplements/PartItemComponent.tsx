@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { HistoryLink } from '#/features/inquiries/HistoryLink';
-import { PartPictures, picturesOf } from '#/features/inquiries/PartPictures';
+import { PartPictures } from '#/features/inquiries/PartPictures';
 import type { SupplementRecord } from '#/features/inquiries/supplementRecords';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
@@ -39,9 +39,10 @@ const BEING_DECODED = '需求正在译码中，您无法修改信息，请联系
 const OrderedPart = ({ need }: { need: EnteredNeed }) => (
   <>
     <PartPictures
-      pictures={picturesIn(need).flatMap(({ resourceValue, resourceName }) =>
-        picturesOf([resourceValue], resourceName),
-      )}
+      pictures={picturesIn(need).map(({ resourceValue, resourceName }) => ({
+        address: resourceValue,
+        kind: resourceName,
+      }))}
     />
     <Text style={styles.remark}>{`备注：${descriptionIn(need) || '无'}`}</Text>
   </>
