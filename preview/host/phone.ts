@@ -1,6 +1,7 @@
 import { DeviceEventEmitter } from 'react-native-web';
 import { createHost } from './createHost';
 import { customKeyboard } from './customKeyboard';
+import { dragNoPress } from './dragNoPress';
 import { keepFocus } from './keepFocus';
 import { playPhoneForms } from './phoneForms';
 import { followPlatformLog, readUser, startSession } from './platformLink';
@@ -37,6 +38,7 @@ export const phone = createHost({
 
 phone.modules.CustomKeyboard = customKeyboard(phone);
 keepFocus();
+dragNoPress();
 playPhoneForms(async (uri) => (await fetch(uri)).blob());
 followPlatformLog((line) => phone.record('platform', { line }));
 phone.refreshUser();
