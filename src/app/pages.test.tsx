@@ -36,7 +36,7 @@ const Listening: Screen = ({ navigation }) => {
     heard.push(`back ${name}`);
     return false;
   });
-  useDeviceEvent('PICK', () => heard.push(`pick ${name}`), { whileInFront: true });
+  useDeviceEvent('PICK', () => heard.push(`pick ${name}`), { heardBy: 'inFront' });
   useDeviceEvent('REFRESH', () => heard.push(`refresh ${name}`));
   return null;
 };

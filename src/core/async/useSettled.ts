@@ -7,9 +7,9 @@ const SETTLED = 500;
  * Lets a quick series of calls count as one, its last, once it has settled. `cancel` forgets the call that waits, and
  * so does leaving the page.
  */
-export const useSettled = <Arguments extends unknown[]>(act: (...args: Arguments) => void) => {
+export const useSettled = <Arguments extends unknown[]>(act: (...args: Arguments) => void, delay = SETTLED) => {
   const call = useEffectEvent(act);
-  const [settled] = useState(() => debounce((...args: Arguments) => call(...args), SETTLED));
+  const [settled] = useState(() => debounce((...args: Arguments) => call(...args), delay));
   useEffect(() => settled.cancel, [settled]);
   return settled;
 };

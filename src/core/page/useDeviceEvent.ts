@@ -1,22 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
-import { isInFront } from './openPages';
+import { isInFront, isNamedBy, type OpenPage } from './openPages';
 import { usePage } from './PageContext';
 
-type Options = {
-  /** Hear the event only while the user sees this page: for events between the pieces of one screen. */
-  whileInFront?: boolean;
+const hearers = {
+  /** Only while the user sees this page: for events between the pieces of one screen. */
+  inFront: isInFront,
+  /** Only the newest page of its route: for a choice that a page above it hands back. */
+  newest: (page: OpenPage) => isNamedBy(page, page.routeName),
 };
 
 /** Hears a device event for as long as the component is mounted. */
 export const useDeviceEvent = <Payload = unknown>(
   name: string,
   listener: (payload: Payload) => void,
-  { whileInFront = false }: Options = {},
+  { heardBy }: { heardBy?: keyof typeof hearers } = {},
 ) => {
   const page = usePage();
   const hear = useEffectEvent((payload: Payload) => {
-    if (!whileInFront || !page || isInFront(page)) listener(payload);
+    if (!heardBy || !page || hearers[heardBy](page)) listener(payload);
   });
   useEffect(() => {
     const subscription = onDeviceEvent<Payload>(name, hear);

@@ -34,7 +34,7 @@ export const PartNumberModal = () => {
       setBoxWidth(undefined);
       setOpen(true);
     },
-    { whileInFront: true },
+    { heardBy: 'inFront' },
   );
   useDeviceEvent(HIDE_DROPDOWN, () => setOpen(false));
   useDeviceEvent(LifecycleEventName.NAVIGATION_DISAPPEAR, () => {
