@@ -1,8 +1,10 @@
-import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { asSent, flag, listOf, number, or, type Read, record, text } from '#/core/format/readers';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
-import type { PostalAddress } from './PostalAddress';
+import { addressAreas, postalAddress } from './PostalAddress';
 
 type AreaIds = Record<'provinceGeoId' | 'cityGeoId' | 'countyGeoId' | 'villageGeoId', string>;
 type AreaNames = Record<'provinceGeoName' | 'cityGeoName' | 'countyGeoName' | 'villageGeoName', string>;
@@ -16,84 +18,109 @@ export type MapAddress = AreaIds &
   Receiver & {
     houseNumber: string;
     isAccurate: boolean;
-    isDefault: false;
+    isDefault: boolean;
     source: 'APP';
-    longitude: number | string;
-    latitude: number | string;
+    longitude: number;
+    latitude: number;
   };
 
-/** A row of the plain address list. */
-export type ListedAddress = { id: string } & Sparse<AreaNames & Receiver>;
+const areaFields = { geoId: text, geoName: text, letter: text };
+const area = record(areaFields, 'geoId', 'geoName');
 
 /** An area of any level: province, city, county or town. */
-export type AreaInfoItem = {
-  geoId: string;
-  geoName: string;
-  letter?: string | null;
-  /** The province of a popular city. One without it is a province itself. */
-  parentGeoInfo?: AreaInfoItem | null;
-};
+const areaInfoItem = record(
+  {
+    ...areaFields,
+    /** The province of a popular city. One without it is a province itself. */
+    parentGeoInfo: area,
+  },
+  'geoId',
+  'geoName',
+);
+export type AreaInfoItem = Read<typeof areaInfoItem>;
 
 /** A city as the map knows it, with a position. */
-export type CityItem = {
-  amapCityGeoId: string;
-  amapCityGeoName: string;
-  longitude?: number | string | null;
-  latitude?: number | string | null;
-};
-export type CityGroup = { start: string; data: CityItem[] };
+const cityItem = record(
+  { amapCityGeoId: text, amapCityGeoName: text, longitude: number, latitude: number },
+  'amapCityGeoId',
+  'amapCityGeoName',
+);
+export type CityItem = Read<typeof cityItem>;
 
-export type AddressSuggestion = { name: string; address?: string | null; location?: string | null };
+const cityGroup = record({ start: text, data: or(listOf(cityItem), []) }, 'start');
+export type CityGroup = Read<typeof cityGroup>;
 
-/** A place near a position. */
-export type NearbyAddress = { name: string; latitude: number; longitude: number } & Sparse<
-  Record<
-    | 'address'
-    | 'provinceGeoName'
-    | 'cityGeoId'
-    | 'cityGeoName'
-    | 'countyGeoName'
-    | 'avenueGeoId'
-    | 'avenueGeoName'
-    | 'doorCard',
-    string
-  >
->;
+const addressSuggestion = record({ name: text, address: text, location: text }, 'name');
+export type AddressSuggestion = Read<typeof addressSuggestion>;
 
-type NearbySearch = {
-  latitude: number | string;
-  longitude: number | string;
+/** A place near a position. Without its own position it could not be delivered to. */
+const nearbyAddress = record(
+  {
+    name: or(text, ''),
+    latitude: number,
+    longitude: number,
+    address: text,
+    provinceGeoName: text,
+    cityGeoId: text,
+    cityGeoName: text,
+    countyGeoName: text,
+    avenueGeoId: text,
+    avenueGeoName: text,
+    doorCard: text,
+  },
+  'latitude',
+  'longitude',
+);
+export type NearbyAddress = Read<typeof nearbyAddress>;
+
+export type NearbySearch = {
+  latitude: number;
+  longitude: number;
   cityGeoId?: string | undefined;
   keyword?: string;
 };
 
 /** The platform's own areas of a position. */
-export type PlatformAddress = Sparse<AreaIds & Omit<AreaNames, 'villageGeoName'>>;
+const platformAddress = record(addressAreas);
+export type PlatformAddress = Read<typeof platformAddress>;
 
-export const getVelkAddressList = () => Http.get<ApiResponse<PostalAddress[]>>('/address/post_addresses');
-export const getDefaultAddress = () => Http.get<ApiResponse<PostalAddress>>('/address/address');
-export const getAddressList = () => Http.get<ApiResponse<ListedAddress[]>>('/address/list');
-export const createAddress = (address: TypedAddress | MapAddress) => Http.post<ApiResponse>('/address', address);
+/** What became of a saved address: a changed one may have got a new id. */
+const savedAddress = record({ addressId: text, message: text });
+const orNothing = (data: unknown) => (data ? (savedAddress(data) ?? {}) : null);
+
+const addresses = answerOf(listOf(postalAddress));
+const areas = answerOf(listOf(areaInfoItem));
+
+export const getVelkAddressList = () => Http.get<ApiResponse>('/address/post_addresses').then(addresses);
+export const getDefaultAddress = () => Http.get<ApiResponse>('/address/address').then(answerOf(postalAddress));
+export const getAddressList = () => Http.get<ApiResponse>('/address/list').then(addresses);
+export const createAddress = (address: TypedAddress | MapAddress) =>
+  Http.post<ApiResponse>('/address', address).then(answerOf(orNothing));
 export const updateAddress = (id: string, address: TypedAddress | MapAddress) =>
-  Http.put<ApiResponse<{ addressId?: string; message?: string | null }>>(url`/address/${id}`, address);
-export const deleteAddressListById = (id: string) => Http.delete<ApiResponse>(url`/address/${id}`);
+  Http.put<ApiResponse>(url`/address/${id}`, address).then(answerOf(orNothing));
+export const deleteAddressListById = (id: string) =>
+  Http.delete<ApiResponse>(url`/address/${id}`).then(answerOf(asSent));
 export const setDefaultAddressId = (id: string) =>
   Http.put<Partial<ApiResponse> & { success?: boolean }>(REPLACE_URL_V1 + url`/mobile/addresses/${id}/default`, {
     default: true,
   });
 
-export const getHotCities = () => Http.get<ApiResponse<AreaInfoItem[]>>('/address/popular_cities');
+export const getHotCities = () => Http.get<ApiResponse>('/address/popular_cities').then(areas);
 /** The areas one level below; those of "CHN" are the provinces. */
 export const getSubDistricts = (geoId = 'CHN') =>
-  Http.get<ApiResponse<AreaInfoItem[]>>(url`/address/sub_districts?geoId=${geoId}`);
+  Http.get<ApiResponse>(url`/address/sub_districts?geoId=${geoId}`).then(areas);
 export const getSubGeosExists = (geoId: string) =>
-  Http.get<ApiResponse<boolean>>(url`/address/geos/sub/exist?parentgeoid=${geoId}`);
+  Http.get<ApiResponse>(url`/address/geos/sub/exist?parentgeoid=${geoId}`).then(answerOf(flag));
 export const getDetailedAddress = (search: { keywords: string; city: string; limit: number }) =>
-  Http.post<ApiResponse<AddressSuggestion[]>>('/address/fuzzy_search', search);
+  Http.post<ApiResponse>('/address/fuzzy_search', search).then(answerOf(listOf(addressSuggestion)));
 export const getNearbyAddress = (search: NearbySearch) =>
-  Http.post<ApiResponse<{ nearbyAddress?: NearbyAddress[] | null }>>('/address/nearby/all', search);
-export const getPlatformAddress = (longitude: number | string, latitude: number | string) =>
-  Http.get<ApiResponse<PlatformAddress>>(url`/address/platform_address?longitude=${longitude}&latitude=${latitude}`);
-export const getCityList = () => Http.get<ApiResponse<CityGroup[]>>('/address/cities/all');
-export const getHotCityList = () => Http.get<ApiResponse<CityItem[]>>('/address/cities/hots');
+  Http.post<ApiResponse>('/address/nearby/all', search).then(
+    answerOf(record({ nearbyAddress: or(listOf(nearbyAddress), []) })),
+  );
+export const getPlatformAddress = (longitude: number, latitude: number) =>
+  Http.get<ApiResponse>(url`/address/platform_address?longitude=${longitude}&latitude=${latitude}`).then(
+    answerOf(platformAddress),
+  );
+export const getCityList = () => Http.get<ApiResponse>('/address/cities/all').then(answerOf(listOf(cityGroup)));
+export const getHotCityList = () => Http.get<ApiResponse>('/address/cities/hots').then(answerOf(listOf(cityItem)));
 export const isPilotAddressUser = () => Http.get<ApiResponse<{ isAddressPilot?: boolean }>>('/address/pilot');

@@ -64,6 +64,7 @@ test('whoever signs in next finds nothing of the former user, even without netwo
     addressList: [],
     defaultAddressId: '0',
     defaultAddress: {},
+    isLoaded: false,
   });
   await dispatch(userActions.getECUserInfo());
   expect(user()).toMatchObject({ userName: '何志远', qualificationInfo: {} });
@@ -114,7 +115,7 @@ describe('the receiver addresses', () => {
     const known = await dispatch(userActions.getOrUpdateAddress());
     expect(known.addressList.length).toBeGreaterThan(1);
     answer('post_addresses', failure);
-    expect(await dispatch(userActions.getOrUpdateAddress())).toEqual(known);
+    expect(await dispatch(userActions.getOrUpdateAddress())).toEqual({ ...known, isLoaded: false });
     expect(ids()).toEqual(known.addressList.map(({ id }) => id));
     answer('post_addresses', { errorCode: 0, data: [] });
     await dispatch(userActions.getOrUpdateAddress());

@@ -77,28 +77,42 @@ export const getECUserInfo = (): Thunk<Promise<NativeUserInfo>> => async (dispat
 
 type Addresses = Pick<UserState, 'addressList' | 'defaultAddressId' | 'defaultAddress'>;
 
-/** Loads the user's addresses. What can't be loaded stays as it was last known. */
-export const getOrUpdateAddress = (): Thunk<Promise<Addresses>> => async (dispatch, getState) => {
-  try {
-    const { errorCode, data } = await dispatch(ownData(getVelkAddressList));
-    if (errorCode !== ErrorCode.SUCCESS) throw errorCode;
-    const list = data ?? [];
-    const chosen = list.find(({ isDefaultAddress }) => isDefaultAddress);
-    const defaultAddress = chosen ?? (list[0] && { ...list[0], isDefaultAddress: true });
-    if (defaultAddress && !chosen) requestDefaultAddress(defaultAddress.id).catch(() => undefined);
-    const addresses = {
-      addressList: defaultAddress && !chosen ? [defaultAddress, ...list.slice(1)] : list,
-      defaultAddressId: defaultAddress?.id ?? '0',
-      defaultAddress: defaultAddress ?? {},
+let addressLoads = 0;
+
+/**
+ * Loads the user's addresses. What can't be loaded stays as it was last known, and the caller learns of it. A changed
+ * address may have a new id: an answer from before the change must not bring the former one back.
+ */
+export const getOrUpdateAddress =
+  (): Thunk<Promise<Addresses & { isLoaded: boolean }>> => async (dispatch, getState) => {
+    addressLoads += 1;
+    const own = addressLoads;
+    const known = (isLoaded: boolean) => {
+      const { addressList, defaultAddressId, defaultAddress } = getState().user;
+      return { addressList, defaultAddressId, defaultAddress, isLoaded };
     };
-    dispatch(updateUser(addresses));
-    return addresses;
-  } catch (failure) {
-    Logger.warn('获取收货地址失败', failure);
-    const { addressList, defaultAddressId, defaultAddress } = getState().user;
-    return { addressList, defaultAddressId, defaultAddress };
-  }
-};
+    try {
+      const { errorCode, data } = await dispatch(ownData(getVelkAddressList));
+      if (own !== addressLoads) return known(true);
+      if (errorCode !== ErrorCode.SUCCESS) throw errorCode;
+      const list = data ?? [];
+      const chosen = list.find(({ isDefaultAddress }) => isDefaultAddress);
+      const defaultAddress = chosen ?? (list[0] && { ...list[0], isDefaultAddress: true });
+      if (defaultAddress && !chosen) requestDefaultAddress(defaultAddress.id).catch(() => undefined);
+      const addressList = defaultAddress && !chosen ? [defaultAddress, ...list.slice(1)] : list;
+      dispatch(
+        updateUser({
+          addressList,
+          defaultAddressId: defaultAddress?.id ?? '0',
+          defaultAddress: defaultAddress ?? {},
+        }),
+      );
+      return known(true);
+    } catch (failure) {
+      Logger.warn('获取收货地址失败', failure);
+      return known(false);
+    }
+  };
 
 type DefaultChoice = { id: string; isNeedToast?: boolean };
 

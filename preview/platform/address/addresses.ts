@@ -1,18 +1,27 @@
-import type { AddressSuggestion, CityGroup, ListedAddress } from '#/services/addressService';
+import type { Sparse } from '#/core/http/ApiResponse';
+import type { AddressSuggestion, CityGroup } from '#/services/addressService';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { ok, type Routes, refused } from '../routing';
 import { areasBelow, cities, findArea, nameOfArea } from './areas';
 import { areasAt, findPlaces } from './places';
 
 type Body = Record<string, unknown>;
+type SentAddress = Sparse<PostalAddress> & { id: string };
 
 const text = (value: unknown) => (value == null ? '' : String(value));
 
 const popularCities = ['北京城区', '上海城区', '广州市', '深圳市', '杭州市', '成都市'];
 const isPopular = ({ amapCityGeoName }: { amapCityGeoName: string }) => popularCities.includes(amapCityGeoName);
 
+/** What some forms don't ask for stays as it was, the position only while the address is the same. */
+const merged = (before: SentAddress, body: Body): Body => {
+  const isSamePlace = before.villageGeoId === body.villageGeoId && before.address === body.address;
+  const { houseNumber, longitude, latitude, isAccurate } = before;
+  return { houseNumber, ...(isSamePlace && { longitude, latitude, isAccurate }), ...body };
+};
+
 /** An address as the platform keeps it: names belong to ids, and the whole is one text. */
-const saved = (id: string, body: Body): PostalAddress => {
+const saved = (id: string, body: Body): SentAddress => {
   const ids = {
     provinceGeoId: text(body.provinceGeoId),
     cityGeoId: text(body.cityGeoId),
@@ -51,7 +60,7 @@ const areaIds = (...names: string[]) => ({
   villageGeoId: names[3] && findArea(...names.slice(0, 4))?.geoId,
 });
 
-const sampleAddresses = (): PostalAddress[] => [
+const sampleAddresses = (): SentAddress[] => [
   {
     ...saved('A1001', {
       ...areaIds('广东省', '广州市', '白云区', '太和镇'),
@@ -93,16 +102,10 @@ const sampleAddresses = (): PostalAddress[] => [
   },
 ];
 
-const listed = (address: PostalAddress): ListedAddress => ({
-  id: address.id,
-  receiverName: address.receiverName,
-  cellphone: address.contactNumber,
-  contactTel: address.contactTel,
-  provinceGeoName: address.provinceGeoName,
-  cityGeoName: address.cityGeoName,
-  countyGeoName: address.countyGeoName,
-  villageGeoName: address.villageGeoName,
-  address: address.address,
+/** The plain list, which has another name for the mobile number. */
+const listed = ({ contactNumber, actualAddress: _whole, isDefaultAddress: _flag, ...address }: SentAddress) => ({
+  ...address,
+  cellphone: contactNumber,
 });
 
 const cityGroups = (): CityGroup[] => {
@@ -147,7 +150,7 @@ export const addressRoutes = (): Routes => {
     'PUT /address/:id': ({ params, body }) => {
       const before = find(params.id);
       if (!before) return unknownAddress();
-      const address = { ...saved(nextId(), body), isDefaultAddress: before.isDefaultAddress };
+      const address = { ...saved(nextId(), merged(before, body)), isDefaultAddress: before.isDefaultAddress };
       addresses = addresses.map((one) => (one === before ? address : one));
       return ok({ addressId: address.id, message: '保存成功' });
     },

@@ -1,5 +1,6 @@
 import type { AreaInfoItem, CityItem } from '#/services/addressService';
 import { areaTable } from './areaTable';
+import { moreCities } from './moreCities';
 
 type City = CityItem & { latitude: number; longitude: number; province: AreaInfoItem };
 
@@ -56,10 +57,14 @@ const addProvince = (province: AreaInfoItem, code: string, rows: Record<string, 
   addChildren(province.geoId, added);
 };
 
+const UNKNOWN_DISTRICTS = '市辖区 开发区';
+const citiesWithoutDistricts = (code: string) =>
+  Object.fromEntries((moreCities[code]?.split(',') ?? []).map((city): [string, string] => [city, UNKNOWN_DISTRICTS]));
+
 const provinces = Object.entries(areaTable).map(([row, rows]) => {
   const [code = '', name = ''] = row.split(' ');
   const province = area(`CN-${code}`, name);
-  addProvince(province, code, rows);
+  addProvince(province, code, { ...rows, ...citiesWithoutDistricts(code) });
   return province;
 });
 addChildren('CHN', provinces);
