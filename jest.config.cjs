@@ -7,6 +7,8 @@ module.exports = {
   moduleNameMapper: {
     // The phone's bundler finds a picture by its scale.
     '^#/assets/(.+)\\.(webp|png|gif)$': '<rootDir>/src/assets/$1@2x.$2',
+    // The map that the phone draws: the preview's does without one.
+    '^react-native-maps$': '<rootDir>/preview/map/StreetMap.tsx',
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#preview/(.*)$': '<rootDir>/preview/$1',
   },

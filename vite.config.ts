@@ -18,7 +18,10 @@ export default defineConfig({
     platform(),
   ],
   resolve: {
-    alias: [{ find: /^react-native$/, replacement: path.join(here, 'preview/reactNative.ts') }],
+    alias: [
+      { find: /^react-native$/, replacement: path.join(here, 'preview/reactNative.ts') },
+      { find: /^react-native-maps$/, replacement: path.join(here, 'preview/map/StreetMap.tsx') },
+    ],
     tsconfigPaths: true,
   },
   define: { global: 'globalThis', __DEV__: 'false' },

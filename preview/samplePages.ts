@@ -101,6 +101,43 @@ export const samplePages: Record<string, SamplePage[]> = {
       seen: /^可追加$/,
     },
   ],
+  收货地址: [
+    {
+      name: 'AddressList',
+      title: '选择地址',
+      hint: '结算时选择货送到哪里',
+      params: { fromOrderConfirm: true, addressId: 'A1001' },
+      seen: /^收货地址$/,
+    },
+    {
+      name: 'LocateAndUpdateAddress',
+      title: '新增地址',
+      hint: '在地图上选位置',
+      seen: /^收货人$|^\*收货人$/,
+    },
+    {
+      name: 'AddressDetail',
+      title: '地图选址',
+      hint: '拖动地图，或搜索地名',
+      seen: /^详细地址$/,
+    },
+    { name: 'SelectCity', title: '选择城市', hint: '拖动右侧的字母', seen: /^没有找到相关城市$|^热门城市$/ },
+    {
+      name: 'JyAddressList',
+      title: '信用付款的地址',
+      hint: '向左滑动可以删除',
+      params: { address: { id: 'A1001' } },
+      seen: /^收货地址$/,
+    },
+    { name: 'AddOrEditAddress', title: '添加地址', hint: '逐级选择省市区', seen: /^省市区县、乡镇等$/ },
+    {
+      name: 'EditDetailAddress',
+      title: '街道门牌',
+      hint: '输入“汽”，看看附近的地点',
+      params: { cityGeoId: '4401', detailedAddress: '' },
+      seen: /^详细地址$/,
+    },
+  ],
   零件号: [
     {
       name: 'AddPartNumQuery',

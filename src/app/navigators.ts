@@ -1,5 +1,12 @@
 import type { PageOptions } from '#/core/host/modules';
 import type { RouteName } from '#/core/navigation/routeNames';
+import { AddressListScreen } from '#/features/address/address-list/AddressListScreen';
+import { AddOrEditAddressScreen } from '#/features/address/area-form/AddOrEditAddressScreen';
+import { SelectCityScreen } from '#/features/address/city/SelectCityScreen';
+import { EditDetailAddressScreen } from '#/features/address/detail-address/EditDetailAddressScreen';
+import { LocateAndUpdateAddressScreen } from '#/features/address/map-form/LocateAndUpdateAddressScreen';
+import { AddressDetailScreen } from '#/features/address/map-location/AddressDetailScreen';
+import { JyAddressListScreen } from '#/features/address/order-addresses/JyAddressListScreen';
 import { AddPartsNumScreen } from '#/features/identification/add-part-numbers/AddPartsNumScreen';
 import { ConfirmPartsScreen } from '#/features/identification/confirm-parts/ConfirmPartsScreen';
 import { PlateInputScreen } from '#/features/identification/plate-entry/PlateInputScreen';
@@ -64,15 +71,15 @@ export const navigators: Record<RouteName, Entry> = {
   AccidentDetail: unbuilt('推修详情', hidden),
   OrderDetail: unbuilt('订单详情', hidden),
   QuotesDetail: { screen: () => QuotesDetailScreen, navigationOptions: hidden },
-  JyAddressList: unbuilt('收货地址', hidden),
-  AddOrEditAddress: unbuilt('添加地址', hidden),
-  EditDetailAddress: unbuilt('详细地址', hidden),
+  JyAddressList: { screen: () => JyAddressListScreen, navigationOptions: hidden },
+  AddOrEditAddress: { screen: () => AddOrEditAddressScreen, navigationOptions: hidden },
+  EditDetailAddress: { screen: () => EditDetailAddressScreen, navigationOptions: hidden },
   JoinCompany: unbuilt('加入已有维修厂', { hidden: false }),
   PerfectInfo: unbuilt('完善公司资料', hidden),
   PerfectInfoCompanyList: unbuilt('搜索公司列表', hidden),
   PerfectInfoCompanyStatus: unbuilt('加入公司申请', { hidden: true, swipePopDisable: true }),
-  AddressDetail: unbuilt('详细地址', hidden),
-  SelectCity: unbuilt('选择城市', hidden),
+  AddressDetail: { screen: () => AddressDetailScreen, navigationOptions: hidden },
+  SelectCity: { screen: () => SelectCityScreen, navigationOptions: hidden },
   PlateInput: { screen: () => PlateInputScreen, navigationOptions: hidden },
   AddQualities: { screen: () => AddQualitiesScreen, navigationOptions: hidden },
   UserLicenseAgreement: unbuilt('岱鸣比价平台用户使用许可'),
@@ -92,8 +99,8 @@ export const navigators: Record<RouteName, Entry> = {
   OrderPayResult: unbuilt('支付结果', hidden),
   AfterSalePolicy: unbuilt('标识说明', hidden),
   NewLogisticsCouponList: unbuilt('运费券', hidden),
-  AddressList: unbuilt('收货地址', hidden),
-  LocateAndUpdateAddress: unbuilt('编辑地址', hidden),
+  AddressList: { screen: () => AddressListScreen, navigationOptions: hidden },
+  LocateAndUpdateAddress: { screen: () => LocateAndUpdateAddressScreen, navigationOptions: hidden },
   Authentication: unbuilt('身份验证', hidden),
   BindPhoneNum: unbuilt('绑定手机号', hidden),
   InvitationCode: unbuilt('邀请码'),

@@ -1,0 +1,11 @@
+import { onDeviceEvent } from '#/core/events/deviceEvents';
+
+/** What the pages tell one another by these events in each test, in order. */
+export const listenTo = (...names: string[]) => {
+  const heard: [name: string, payload: unknown][] = [];
+  beforeEach(() => {
+    heard.length = 0;
+  });
+  for (const name of names) onDeviceEvent(name, (payload) => heard.push([name, payload]));
+  return heard;
+};

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { ViewColor } from '#/theme/palette';
+import { ZuInputItem, type ZuInputItemProps } from '#/ui/fields/ZuInputItem';
+
+/** Where the text of a form's line is typed. */
+export const FormInput = ({ style, inputStyle, ...props }: ZuInputItemProps) => (
+  <ZuInputItem
+    holdOuterValue
+    fontSize={getRealSize(30)}
+    {...props}
+    style={[styles.box, style]}
+    inputStyle={[props.multiline ? styles.lines : styles.line, inputStyle]}
+  />
+);
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: ViewColor.ZU_WHITE },
+  line: { height: getRealSize(96) },
+  lines: {
+    height: getRealSize(130),
+    paddingTop: getRealSize(28),
+    lineHeight: getRealSize(42),
+    textAlignVertical: 'top',
+  },
+});

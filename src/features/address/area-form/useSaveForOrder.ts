@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useSubmit } from '#/core/async/useSubmit';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleSubmitError } from '#/core/http/handleHttpError';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { createSaver } from '#/features/address/createSaver';
+import type { PostalAddress } from '#/services/PostalAddress';
+import { type Entered, toTypedAddress } from './areaForm';
+
+/** What the list hears of an address that was saved. */
+export type SavedForOrder = {
+  /** The id that a changed address had before. */
+  formerId?: string | undefined;
+  address: PostalAddress;
+};
+
+/** Saves an address, tells the list that opened the form, and goes back. */
+export const useSaveForOrder = (former: PostalAddress | undefined, navigation: Pick<NavigationProp, 'goBack'>) => {
+  const [save] = useState(createSaver);
+  const action = former ? '更新地址' : '创建地址';
+  const { submit } = useSubmit(
+    async (entered: Entered) => {
+      const address = toTypedAddress(entered);
+      const { errorCode, data, message } = await save({ id: former?.id, address });
+      if (errorCode !== ErrorCode.SUCCESS || !data) {
+        Toast.info(message || `${action}失败`);
+        return false;
+      }
+      Toast.info(`${action}成功`);
+      const saved: SavedForOrder = {
+        formerId: former?.id,
+        address: { ...former, ...address, id: data.addressId || former?.id || '' },
+      };
+      emitDeviceEvent(DeviceEventName.ADD_OR_EDIT_ADDRESS, saved);
+      navigation.goBack();
+      return true;
+    },
+    { onFailure: (failure) => handleSubmitError(failure, () => Toast.info(`${action}失败`)) },
+  );
+  return submit;
+};

@@ -1,0 +1,98 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { noNetwork, testPlatform, toasts } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+import type { ChosenArea } from './areaChoice';
+import type { AreaPickerProps } from './useAreaPicker';
+import { ZuAreaModal } from './ZuAreaModal';
+
+playTime();
+
+const chosen = jest.fn();
+
+const Sheet = (props: AreaPickerProps) => {
+  const [visible, setVisible] = useState(true);
+  const onOk = (areas: ChosenArea[]) => chosen(areas.map(({ geoName }) => geoName));
+  return <ZuAreaModal visible={visible} {...props} onOk={onOk} onClose={() => setVisible(false)} />;
+};
+const open = async (props: AreaPickerProps = {}) => {
+  render(<Sheet {...props} />);
+  await pass();
+};
+const choose = async (...names: string[]) => {
+  for (const name of names) await press(name);
+};
+
+const baiyun: ChosenArea[] = [
+  { geoId: 'CN-44', geoName: '广东省' },
+  { geoId: '4401', geoName: '广州市' },
+  { geoId: '440101', geoName: '白云区' },
+];
+
+test.each([
+  ['with its town', {}, ['广东省', '广州市', '白云区', '太和镇']],
+  ['without towns', {}, ['广东省', '广州市', '越秀区']],
+  ['to the county alone', { isShowVillage: false }, ['广东省', '广州市', '白云区']],
+])('an area is chosen level by level, %s', async (_name, props, path) => {
+  await open(props);
+  // The first rows alone are drawn here: a short cut leads to the province.
+  await press('广州');
+  await choose(...path.slice(2));
+  expect(chosen.mock.calls).toEqual([[path]]);
+  expect(screen.queryByText('请选择')).toBeNull();
+});
+
+test.each([
+  ['on the towns of a county', [...baiyun, {}], '太和镇'],
+  [
+    'on the counties when the county has no towns',
+    [...baiyun.slice(0, 2), { geoId: '440103', geoName: '越秀区' }, {}],
+    '天河区',
+  ],
+  ['on the deepest level that its areas lead to', [...baiyun.slice(0, 2), {}, {}], '天河区'],
+])('the sheet opens %s', async (_name, areaInfo, shown) => {
+  await open({ areaInfo });
+  expect(screen.getByText(shown)).toBeTruthy();
+});
+
+/** Holds back the areas below one, until they are let go. */
+const holdBack = (geoId: string) => {
+  let release: () => void = () => undefined;
+  const late = new Promise<undefined>((resolve) => {
+    release = () => resolve(undefined);
+  });
+  testPlatform.intercept(({ url }) => (url.endsWith(`geoId=${geoId}`) ? (late as never) : undefined));
+  return async () => {
+    release();
+    await pass();
+  };
+};
+
+test('late areas of a province that was left never stand under another one', async () => {
+  await open();
+  const release = holdBack('CN-34');
+  await choose('安徽省', '安徽省', '北京市');
+  expect(screen.getByText('北京城区')).toBeTruthy();
+  await release();
+  expect(screen.getByText('北京城区')).toBeTruthy();
+  expect(screen.queryByText('合肥市')).toBeNull();
+});
+
+test('a county whose towns come after the sheet was closed is not chosen', async () => {
+  await open({ areaInfo: baiyun });
+  const release = holdBack('440103');
+  await press('越秀区');
+  fireEvent.press(screen.getByLabelText('关闭'));
+  await release();
+  expect(chosen).not.toHaveBeenCalled();
+});
+
+test('areas that do not come can be asked for again', async () => {
+  testPlatform.intercept(() => noNetwork);
+  await open();
+  expect(toasts()).toEqual(['网络不可用，请检查网络设置']);
+  testPlatform.intercept(() => undefined);
+  await press('加载失败，点击重新加载');
+  expect(screen.getByText('热门城市')).toBeTruthy();
+  expect(screen.getByText('选择省份/地区')).toBeTruthy();
+});

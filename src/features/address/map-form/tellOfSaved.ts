@@ -1,0 +1,80 @@
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { SharedEmitter } from '#/core/events/SharedEmitter';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import type { toSavedContact } from '#/features/address/contact';
+import { saveLocation } from '#/services/deliveryLocation';
+import type { PostalAddress } from '#/services/PostalAddress';
+import type { Thunk } from '#/store/AppStore';
+import { setSelectedAddressId } from '#/store/actions';
+import { updateLocation } from '#/store/mallHome';
+import { getOrUpdateAddress } from '#/store/userActions';
+import { type Place, toLocation, wholePlace } from './place';
+
+/** Who opened the form, which says whom a saved address concerns. */
+export type Opener = {
+  /** The settlement: the address is where its goods go. */
+  isFromOrderSettle: boolean;
+  /** The list has this address selected. */
+  isSelectedAddress: boolean;
+  isFromSettings: boolean;
+  /** "complete": a page of the host, which `isFrom` names. */
+  action: string;
+  isFrom: string;
+  isFromAiChat: boolean;
+};
+
+type Edited = {
+  former: PostalAddress;
+  /** A changed address may have got a new id. */
+  id: string;
+  contact: ReturnType<typeof toSavedContact> & { houseNumber: string };
+  place: Place;
+};
+
+const tellHost = ({ isFrom }: Opener, { id: addressId, contact, place }: Edited, location: object) => {
+  if (isFrom !== 'inquiry') {
+    SharedEmitter.emit(ZuEventName.UPDATE_ADDRESS, location);
+    return;
+  }
+  SharedEmitter.emit(ZuEventName.UPDATE_INQUIRY_ADDRESS, {
+    addressId,
+    contactName: contact.receiverName,
+    contactNumber: contact.cellphone,
+    actualAddress: wholePlace(place),
+    isComplete: place.isComplete,
+  });
+};
+
+/** Tells whoever uses a changed address of it. */
+export const tellOfEdited =
+  (opener: Opener, edited: Edited): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { former, id, contact, place } = edited;
+    const { location: mallLocation } = getState().mallHome;
+    const isMallLocation = mallLocation?.addressId === former.id;
+    const location = { ...(isMallLocation && mallLocation), ...toLocation(place), ...contact, addressId: id };
+    if (isMallLocation) {
+      dispatch(updateLocation(location));
+      saveLocation(JSON.stringify(location));
+    }
+    if (opener.action === 'complete') {
+      tellHost(opener, edited, location);
+    } else if (opener.isFromOrderSettle) {
+      const { addressList } = await dispatch(getOrUpdateAddress());
+      dispatch(setSelectedAddressId(id));
+      // The id alone says where the goods go: they must not go to the former address because a list did not load.
+      const address = addressList.find((known) => known.id === id) ?? { id };
+      emitDeviceEvent(DeviceEventName.AREA_ADDRESS_LIMIT, { address, isUpdate: true });
+    } else {
+      if (opener.isSelectedAddress && !opener.isFromSettings) {
+        emitDeviceEvent(DeviceEventName.SET_SELECTED_ADDRESS, { addressId: id });
+      }
+      emitDeviceEvent(DeviceEventName.SET_REFRESH_ADDRESS);
+    }
+  };
+
+export const tellOfCreated = ({ isFromAiChat }: Opener) => {
+  emitDeviceEvent(DeviceEventName.SET_REFRESH_ADDRESS);
+  if (isFromAiChat) emitDeviceEvent(DeviceEventName.ADD_ADDRESS_AICHAT);
+};

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import { dataOf } from '#/core/http/answerOf';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import type { HttpFailure } from '#/core/http/HttpRequest';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useOverlay } from '#/core/page/useOverlay';
+import { getPlatformAddress, getSubGeosExists, type NearbyAddress } from '#/services/addressService';
+import { locatedPlace, type Place, pickedPlace } from './place';
+
+const SECONDS_TO_READ = 3;
+export const NOT_LOCATED = '保存失败，请重新选择地址';
+
+/** Asks for the platform's own areas of a place. Without them nothing could be delivered there. */
+const locate = async (place: Place): Promise<Place> => {
+  const answer = await getPlatformAddress(place.longitude, place.latitude);
+  const areas = dataOf(answer);
+  if (!areas.provinceGeoId) throw new Error('A place outside all areas');
+  if (answer.message) Toast.info(answer.message, SECONDS_TO_READ);
+  if (place.hasTown || areas.villageGeoId) return locatedPlace(place, areas, false);
+  const { errorCode, data, message } = await getSubGeosExists(areas.countyGeoId ?? '');
+  const failure: HttpFailure = { refusal: message ?? undefined };
+  if (errorCode !== ErrorCode.SUCCESS) throw failure;
+  return locatedPlace(place, areas, data === true);
+};
+
+const sayNotLocated = (failure: unknown) => {
+  reportBug(failure);
+  const { refusal } = failure as HttpFailure;
+  if (refusal) Toast.info(refusal, SECONDS_TO_READ);
+  else Toast.fail(NOT_LOCATED);
+};
+
+/** The place of an address, which a pick on the map replaces. */
+export const usePlace = (initial: Place) => {
+  const [place, setPlace] = useState(initial);
+  const [request] = useState(() => latestOnly(locate));
+  const overlay = useOverlay();
+
+  /** Gives the place with its areas, or nothing when they could not be learnt or another place was picked since. */
+  const relocate = async (picked: Place, onFailure: (failure: unknown) => void) => {
+    try {
+      const located = await request(picked);
+      if (located === overtaken) return undefined;
+      setPlace(located);
+      return located;
+    } catch (failure) {
+      onFailure(failure);
+      return undefined;
+    }
+  };
+
+  useDeviceEvent<{ address?: NearbyAddress } | undefined>(
+    ZuEventName.UPDATE_ADDRESS_DATA,
+    async (picked) => {
+      if (!picked?.address) return;
+      const unlocated = pickedPlace(picked.address);
+      setPlace(unlocated);
+      overlay.show();
+      await relocate(unlocated, sayNotLocated);
+      overlay.hide();
+    },
+    { heardBy: 'newest' },
+  );
+  return { place, setPlace, relocate };
+};

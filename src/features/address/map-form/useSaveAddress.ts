@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useSubmit } from '#/core/async/useSubmit';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleSubmitError } from '#/core/http/handleHttpError';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { type Contact, toSaved, toSavedContact } from '#/features/address/contact';
+import { createSaver } from '#/features/address/createSaver';
+import type { PostalAddress } from '#/services/PostalAddress';
+import { useAppDispatch, useAppSelector } from '#/store/AppStore';
+import { type Place, toSavedPlace } from './place';
+import { type Opener, tellOfCreated, tellOfEdited } from './tellOfSaved';
+
+export type Entered = { contact: Contact; houseNumber: string; place: Place };
+
+type Options = {
+  /** The address that is changed; absent for a new one. */
+  former: PostalAddress | undefined;
+  opener: Opener;
+  navigation: Pick<NavigationProp, 'goBack'>;
+  /** Gives the place as it can be saved, or nothing when it can't and the user has been told. */
+  prepare: (place: Place) => Promise<Place | undefined>;
+};
+
+/** Saves an address, tells whoever uses it, and goes back. */
+export const useSaveAddress = ({ former, opener, navigation, prepare }: Options) => {
+  const dispatch = useAppDispatch();
+  const defaultAddressId = useAppSelector(({ user }) => user.defaultAddressId);
+  const [save] = useState(createSaver);
+  const failed = former ? '修改失败' : '保存失败';
+
+  const { submit } = useSubmit(
+    async ({ contact: entered, houseNumber, place: picked }: Entered) => {
+      const place = await prepare(picked);
+      if (!place) return false;
+      const contact = { ...toSavedContact(entered), houseNumber: toSaved(houseNumber) };
+      const { errorCode, data, message } = await save({
+        id: former?.id,
+        address: {
+          ...toSavedPlace(place),
+          ...contact,
+          // A change of the text must not take away that goods go here by default.
+          isDefault: former?.isDefaultAddress ?? former?.id === defaultAddressId,
+          source: 'APP',
+        },
+      });
+      if (errorCode !== ErrorCode.SUCCESS) {
+        if (message) Toast.info(message);
+        else Toast.fail(failed);
+        return false;
+      }
+      if (former) await dispatch(tellOfEdited(opener, { former, id: data?.addressId || former.id, contact, place }));
+      else tellOfCreated(opener);
+      navigation.goBack();
+      if (opener.action !== 'complete' || !former) Toast.success((former && data?.message) || '保存成功');
+      return true;
+    },
+    { onFailure: (failure) => handleSubmitError(failure, () => Toast.fail(failed)) },
+  );
+  return submit;
+};

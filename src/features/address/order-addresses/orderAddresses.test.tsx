@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { AddOrEditAddressScreen } from '#/features/address/area-form/AddOrEditAddressScreen';
+import { listenTo } from '#preview/testing/listenTo';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { sampleAddress } from '#preview/testing/sampleAddress';
+import { testHost, testPlatform, toasts, told } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+import { JyAddressListScreen } from './JyAddressListScreen';
+
+playTime();
+
+const heard = listenTo(DeviceEventName.SELECTED_ITEM_ADDRESS);
+
+const former = sampleAddress('/address/list');
+
+const openList = async () => {
+  await renderScreen(JyAddressListScreen, 'JyAddressList', { address: { id: 'A1001' } });
+  await pass();
+};
+const openForm = async (params = {}) => {
+  await renderScreen(AddOrEditAddressScreen, 'AddOrEditAddress', params);
+  await pass();
+};
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const save = async () => {
+  await pass(600);
+  await press('保存');
+};
+
+test('the order gets the address that is pressed', async () => {
+  await openList();
+  await press('黄伟');
+  expect(heard).toMatchObject([['SELECTED_ITEM_ADDRESS', { itemAddress: { id: 'A1003', cellphone: '13500006688' } }]]);
+  expect(told('pop')).toHaveLength(1);
+});
+
+test('a changed address replaces the order’s, and when it is deleted the order has none', async () => {
+  await openList();
+  await openForm({ addressItem: former });
+  type('手机号码', '13900139000');
+  await save();
+  expect(toasts()).toEqual(['更新地址成功']);
+  const [{ body } = {}] = testPlatform.received('PUT /address/A1001');
+  const { countyGeoId, villageGeoId, villageGeoName, contactTel } = former;
+  const kept = { countyGeoId, villageGeoId, villageGeoName, contactTel };
+  expect(body).toMatchObject({ ...kept, cellphone: '13900139000', address: '大源北路88号' });
+  expect(heard).toMatchObject([['SELECTED_ITEM_ADDRESS', { itemAddress: { id: 'A2001', cellphone: '13900139000' } }]]);
+  screen.unmount();
+
+  await renderScreen(JyAddressListScreen, 'JyAddressList', { address: { id: 'A2001' } });
+  await pass();
+  await press('删除');
+  expect(heard).toHaveLength(1);
+  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await pass();
+  expect(heard.at(-1)).toEqual(['SELECTED_ITEM_ADDRESS', {}]);
+});
+
+test.each([
+  [{ 固定电话: '02' }, '亲，请填写真实的“固定号码”~'],
+  [{}, '请选择所在地区'],
+])('an address with %j is not saved', async (typed, said) => {
+  await openForm();
+  for (const [label, text] of Object.entries({ 收货人: '王', 手机号码: '13800138000', ...typed })) type(label, text);
+  await save();
+  expect([toasts(), testPlatform.received('POST /address')]).toEqual([[said], []]);
+});
+
+test('a chosen area and a detail address from its page make an address, and leaving unsaved asks', async () => {
+  await openForm();
+  await press('省市区县、乡镇等');
+  for (const name of ['广州', '越秀区']) await press(name);
+  fireEvent.press(screen.getByLabelText('返回'));
+  await press('取消');
+  expect(told('pop')).toEqual([]);
+  type('收货人', '王');
+  type('手机号码', '13800138000');
+  await act(async () => testHost.emit('UPDATE_DETAIL_ADDRESS', { detailedAddress: '永福路 45 号😀' }));
+  await save();
+  expect(testPlatform.received('POST /address').map(({ body }) => body)).toMatchObject([
+    { countyGeoName: '越秀区', villageGeoId: '', villageGeoName: '', address: '永福路45号' },
+  ]);
+});
