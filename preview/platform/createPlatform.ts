@@ -1,4 +1,4 @@
-import { addressRoutes } from './address/addresses';
+import { addressRoutes, createSampleAddresses } from './address/addresses';
 import { companyRoutes } from './company/company';
 import { preferenceRoutes } from './company/preferences';
 import { identificationRoutes } from './identification/identification';
@@ -8,6 +8,7 @@ import { referencePriceRoutes } from './inquiries/referencePrices';
 import { createSampleInquiries } from './inquiries/sampleInquiries';
 import { sentInquiryRoutes } from './inquiries/sentInquiries';
 import { preOrderRoutes } from './order-services/preOrders';
+import { settleRoutes } from './order-services/settle/settleRoutes';
 import { orderRoutes } from './orders/orders';
 import { pictureRoutes } from './pictures/pictures';
 import { uploads } from './pictures/uploads';
@@ -22,9 +23,11 @@ import { uncalledRoutes } from './uncalled';
  */
 export const createPlatform = () => {
   const inquiries = createSampleInquiries();
+  const addresses = createSampleAddresses();
   const areas = [
     uncalledRoutes,
-    addressRoutes(),
+    addressRoutes(addresses),
+    settleRoutes(addresses),
     certificationRoutes(),
     policyRoutes,
     companyRoutes(),

@@ -1,12 +1,10 @@
-import type { Sparse } from '#/core/http/ApiResponse';
 import type { AddressSuggestion, CityGroup } from '#/services/addressService';
-import type { PostalAddress } from '#/services/PostalAddress';
 import { ok, type Routes, refused } from '../routing';
+import { type AddressBook, createAddressBook, type SentAddress } from './addressBook';
 import { areasBelow, cities, findArea, nameOfArea } from './areas';
 import { areasAt, findPlaces } from './places';
 
 type Body = Record<string, unknown>;
-type SentAddress = Sparse<PostalAddress> & { id: string };
 
 const text = (value: unknown) => (value == null ? '' : String(value));
 
@@ -128,57 +126,43 @@ const suggestions = (keywords: string): AddressSuggestion[] =>
 
 const unknownAddress = () => refused(725, '地址不存在');
 
-export const addressRoutes = (): Routes => {
-  let addresses = sampleAddresses();
-  let lastId = 2000;
-  const nextId = () => {
-    lastId += 1;
-    return `A${lastId}`;
-  };
-  const find = (id: string | undefined) => addresses.find((address) => address.id === id);
+export const createSampleAddresses = () => createAddressBook(sampleAddresses());
 
-  return {
-    'GET /address/post_addresses': () => ok(addresses),
-    'GET /address/address': () => ok(addresses.find(({ isDefaultAddress }) => isDefaultAddress)),
-    'GET /address/list': () => ok(addresses.map(listed)),
-    'POST /address': ({ body }) => {
-      const address = saved(nextId(), body);
-      addresses = [...addresses, address];
-      return ok({ addressId: address.id });
-    },
-    // Orders keep the address that they were made with, so a changed one is a new one.
-    'PUT /address/:id': ({ params, body }) => {
-      const before = find(params.id);
-      if (!before) return unknownAddress();
-      const address = { ...saved(nextId(), merged(before, body)), isDefaultAddress: before.isDefaultAddress };
-      addresses = addresses.map((one) => (one === before ? address : one));
-      return ok({ addressId: address.id, message: '保存成功' });
-    },
-    'DELETE /address/:id': ({ params }) => {
-      if (!find(params.id)) return unknownAddress();
-      addresses = addresses.filter(({ id }) => id !== params.id);
-      return ok(true);
-    },
-    'PUT /terminal-v1/mobile/addresses/:id/default': ({ params }) => {
-      if (!find(params.id)) return unknownAddress();
-      addresses = addresses.map((address) => ({ ...address, isDefaultAddress: address.id === params.id }));
-      return ok();
-    },
+export const addressRoutes = (book: AddressBook): Routes => ({
+  'GET /address/post_addresses': () => ok(book.all()),
+  'GET /address/address': () => ok(book.all().find(({ isDefaultAddress }) => isDefaultAddress)),
+  'GET /address/list': () => ok(book.all().map(listed)),
+  'POST /address': ({ body }) => ok({ addressId: book.add((id) => saved(id, body)).id }),
+  'PUT /address/:id': ({ params, body }) => {
+    const before = book.find(params.id);
+    if (!before) return unknownAddress();
+    const { id } = book.replace(before, (newId) => saved(newId, merged(before, body)));
+    return ok({ addressId: id, message: '保存成功' });
+  },
+  'DELETE /address/:id': ({ params: { id = '' } }) => {
+    if (!book.find(id)) return unknownAddress();
+    book.remove(id);
+    return ok(true);
+  },
+  'PUT /terminal-v1/mobile/addresses/:id/default': ({ params: { id = '' } }) => {
+    if (!book.find(id)) return unknownAddress();
+    book.makeDefault(id);
+    return ok();
+  },
 
-    'GET /address/popular_cities': () =>
-      ok(
-        cities.filter(isPopular).map(({ province, amapCityGeoName }) => ({
-          ...findArea(province.geoName, amapCityGeoName),
-          parentGeoInfo: province,
-        })),
-      ),
-    'GET /address/sub_districts': ({ query }) => ok(areasBelow(query.geoId ?? 'CHN')),
-    'GET /address/geos/sub/exist': ({ query }) => ok(areasBelow(query.parentgeoid ?? '').length > 0),
-    'POST /address/fuzzy_search': ({ body }) => ok(suggestions(text(body.keywords))),
-    'POST /address/nearby/all': ({ body }) => ok({ nearbyAddress: findPlaces(body, text(body.keyword)) }),
-    'GET /address/platform_address': ({ query }) => ok(areasAt(query)),
-    'GET /address/cities/all': () => ok(cityGroups()),
-    'GET /address/cities/hots': () => ok(cities.filter(isPopular)),
-    'GET /address/pilot': () => ok({ isAddressPilot: true }),
-  };
-};
+  'GET /address/popular_cities': () =>
+    ok(
+      cities.filter(isPopular).map(({ province, amapCityGeoName }) => ({
+        ...findArea(province.geoName, amapCityGeoName),
+        parentGeoInfo: province,
+      })),
+    ),
+  'GET /address/sub_districts': ({ query }) => ok(areasBelow(query.geoId ?? 'CHN')),
+  'GET /address/geos/sub/exist': ({ query }) => ok(areasBelow(query.parentgeoid ?? '').length > 0),
+  'POST /address/fuzzy_search': ({ body }) => ok(suggestions(text(body.keywords))),
+  'POST /address/nearby/all': ({ body }) => ok({ nearbyAddress: findPlaces(body, text(body.keyword)) }),
+  'GET /address/platform_address': ({ query }) => ok(areasAt(query)),
+  'GET /address/cities/all': () => ok(cityGroups()),
+  'GET /address/cities/hots': () => ok(cities.filter(isPopular)),
+  'GET /address/pilot': () => ok({ isAddressPilot: true }),
+});

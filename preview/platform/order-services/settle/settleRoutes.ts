@@ -1,0 +1,151 @@
+import { ErrorCode } from '#/core/http/ErrorCode';
+import type { PolicyRequest, ProductLabelRequest } from '#/features/order-services/settle/labelRequests';
+import type { SettleSubmitRequest } from '#/features/order-services/settle/settleRequests';
+import type { InquiryStatusRequest, SettleRequest } from '#/features/order-services/settle/settleService';
+import type { AddressBook } from '../../address/addressBook';
+import { ok, type Routes, refused } from '../../routing';
+import { storesOf } from './orderedStores';
+import { createSettlement, type Settlement } from './settleEngine';
+
+const unknownSettle = () => refused(ErrorCode.PRE_ORDER_INVALID, '订单已失效，请重新下单');
+
+/** It has been submitted already. */
+const USED = '500003033';
+const UNSIGNED = '500003004';
+
+const contractOf = ({ stores }: Settlement) => ({
+  content: '您购买的商品需要签署供应商合同',
+  vars: [],
+  exAttrs: {
+    contractName: '《配件采购合同》',
+    contractUrl: 'https://example.com/contract.html',
+    allNeed: false,
+    need: stores.slice(0, 1).flatMap(({ storeName, lines }) =>
+      lines.map(({ settleItemId, productName, price, quantity, brandName }) => ({
+        settleItemIds: [settleItemId],
+        storeName,
+        productName,
+        price: price / 100,
+        quantity,
+        brandName,
+      })),
+    ),
+  },
+});
+
+/** From the order's page to the created orders: each settlement keeps what is chosen in it. */
+export const settleRoutes = (addresses: AddressBook): Routes => {
+  const settlements = new Map<string, Settlement>();
+  const used = new Set<string>();
+  const signed = new Set<string>();
+  let orders = 0;
+
+  const find = (settleId: string) => {
+    const known = settlements.get(settleId);
+    if (known) return known;
+    const stores = storesOf(settleId);
+    if (!stores) return undefined;
+    const settlement = createSettlement(settleId, stores, addresses);
+    settlements.set(settleId, settlement);
+    return settlement;
+  };
+
+  const refusalOf = (settlement: Settlement, { settleId }: SettleSubmitRequest) => {
+    const [, code] = /^ST-(\d+)$/.exec(settleId) ?? [];
+    const isSigned = settlement.stores[0]?.lines.every(({ settleItemId }) => signed.has(settleItemId));
+    if (!code || (code === UNSIGNED && isSigned)) return undefined;
+    const message = code === UNSIGNED ? contractOf(settlement) : { content: `订单暂时不能提交（${code}）`, vars: [] };
+    return { isSuccess: false, orderIds: null, code, message };
+  };
+
+  return {
+    'POST /buy/settle': ({ body }) => {
+      const { type, settlePayload } = body as SettleRequest;
+      const settlement = find(settlePayload.settleId);
+      if (!settlement || used.has(settlePayload.settleId)) return unknownSettle();
+      if (type !== 'INIT') settlement.apply(type, settlePayload);
+      return ok(settlement.look());
+    },
+    'POST /buy/settle_submit': ({ body }) => {
+      const order = body as SettleSubmitRequest;
+      const settlement = find(order.settleId);
+      if (!settlement) return unknownSettle();
+      if (used.has(order.settleId))
+        return ok({ isSuccess: false, code: USED, message: { content: '订单已提交', vars: [] } });
+      const refusal = refusalOf(settlement, order);
+      if (refusal) return ok(refusal);
+      used.add(order.settleId);
+      const orderIds = settlement.look().validGroups.map(() => {
+        orders += 1;
+        return `DD${7000 + orders}`;
+      });
+      return ok({ isSuccess: true, orderIds, code: null, message: null });
+    },
+    'POST /buy/sign_contract': ({ body }) => {
+      if (body.isAgreeSign) for (const id of body.settleItemIds as string[]) signed.add(id);
+      return ok({ isSuccess: true });
+    },
+    'GET /jy/inquiry/channel': ({ query }) =>
+      ok(
+        query.inquiryId === 'XD3004'
+          ? { channelId: null, channelName: '', licensePlate: null }
+          : { channelId: 'CH1', channelName: '人保直赔 & 快修', licensePlate: '粤A·8K2F6' },
+      ),
+    'POST /buy/store_label': ({ body }) =>
+      ok({
+        list: (body.storeIds as string[]).map((storeId, position) => ({
+          storeId,
+          storeWeekday: { todayIsWeekday: position === 1, nextWeekday: position === 1 ? '2026-12-28 00:00:00' : null },
+          cutOffTimes: position === 0 ? ['12:00', '17:30'] : null,
+          invoiceInfo: { limitAmount: position === 2 ? 'null' : 1000, avaiAmount: '385.50', show: position !== 1 },
+          openInvoiceType: position === 2 ? 'NO' : 'BOTH',
+        })),
+      }),
+    'POST /buy/product_label': ({ body }) =>
+      ok({
+        list: (body as ProductLabelRequest).products.map(({ productId, productsetCode }, position) => ({
+          productId,
+          userNeedName: position === 0 ? '刹车皮' : null,
+          carModelName: '比亚迪 秦 2018款 DM 1.5T 智联尊尚型',
+          engineType: position % 2 ? null : '1.5T',
+          productType: position === 1 ? 'DISPATCH_GOODS' : 'FINISHED_GOODS',
+          arrivalTime: position === 1 ? 3 : null,
+          originalPartsNums: [productsetCode],
+          replacePartsNum: position === 0 ? '04465-02220' : null,
+          isSuite: false,
+          descriptions: position === 1 ? '边角有轻微划痕，不影响使用' : '',
+        })),
+      }),
+    'POST /aftersale/policy/pre': ({ body }) =>
+      ok({
+        newAfterSalePolicy: (body as PolicyRequest).productIds.map((productId, position) => ({
+          productId,
+          policyList: position % 2 ? [] : [{ displayName: '7天无理由退货', isShow: true }],
+        })),
+      }),
+    'POST /zizav/is_show_agreement': ({ body }) => ok({ isShow: (body.brandIds as string[]).includes('B-驰安') }),
+    'POST /store/status': ({ body }) =>
+      ok({ stores: (body.storeIds as string[]).map((storeId) => ({ storeId, isOffLine: false, isEnabled: true })) }),
+    'POST /inquiries/verify': ({ body }) =>
+      ok({
+        list: (body as InquiryStatusRequest).list.map(({ quotationProducts }) => ({
+          state: 'Y',
+          quotationProducts: quotationProducts.map(({ quotationProductId }) => ({
+            quotationProductId,
+            state: 'VALID',
+          })),
+        })),
+      }),
+    'GET /terminal-v1/mobile/invoices/available-info': ({ query }) => [
+      { limitAmount: query.storeId === 'S103' ? 'null' : 1000, avaiAmount: 385.5, show: true },
+    ],
+    'GET /users/is_set_recommend_logistics': () => ok({ isSetRecommendLogistics: false }),
+    'POST /buy/share_facility/fee': () =>
+      ok({ shareFacilityFeeList: [{ tipText: '' }, { tipText: '共享仓合并运费' }] }),
+    'GET /invoice/list': () => ok({ content: [] }),
+    'GET /invoice/had_not_confirm_invoice': () => ok({ count: 0 }),
+    'GET /invoice/:id': ({ params }) => ok({ id: params.id }),
+    'POST /invoice/agree/:id': () => ok(true),
+    'POST /invoice/disagree/:id': () => ok(true),
+  };
+};
