@@ -3,6 +3,9 @@ import type { RouteParams } from '#/core/navigation/routeUri';
 import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
 import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquiries/sampleInquiries';
 import { sampleQualities, sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
+import { sampleSettlement } from './platform/order-services/settle/sampleSettlement';
+
+const { validGroups, settlePlatCoupon } = sampleSettlement().look();
 
 export type SamplePage = {
   title: string;
@@ -100,6 +103,30 @@ export const samplePages: Record<string, SamplePage[]> = {
       },
       seen: /^可追加$/,
     },
+  ],
+  结算: [
+    {
+      name: 'NewOrderCoupons',
+      title: '平台优惠券',
+      hint: '整个订单用哪一张',
+      params: { coupons: settlePlatCoupon.coupons, selectedId: 'PC1' },
+      seen: /^优惠券$/,
+    },
+    {
+      name: 'NewLogisticsCouponList',
+      title: '运费券',
+      hint: '一家商家的运费由哪一张抵',
+      params: { isFromInquiryCart: true, validItem: validGroups[0] },
+      seen: /^运费券$/,
+    },
+    {
+      name: 'NewOrderInvoiceRules',
+      title: '商家的开票规则',
+      hint: '满多少元开票',
+      params: { limitAmount: 2000 },
+      seen: /满2000元时/,
+    },
+    { name: 'InvoiceRule', title: '开票规则', hint: '大多数商家的规则', seen: /满1000元时/ },
   ],
   收货地址: [
     {

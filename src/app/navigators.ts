@@ -19,6 +19,10 @@ import { QuotesDetailScreen } from '#/features/inquiries/quotes/QuotesDetailScre
 import { InquiryDetailScreen } from '#/features/inquiries/reference-prices/InquiryDetailScreen';
 import { ZuInquiryDetailScreen } from '#/features/inquiries/returned/ZuInquiryDetailScreen';
 import { InquirySupplementInfoScreen } from '#/features/inquiries/supplements/InquirySupplementInfoScreen';
+import { NewLogisticsCouponListScreen } from '#/features/order-services/coupons/NewLogisticsCouponListScreen';
+import { NewOrderCouponsScreen } from '#/features/order-services/coupons/NewOrderCouponsScreen';
+import { InvoiceRulesScreen } from '#/features/order-services/invoice/InvoiceRulesScreen';
+import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/NewOrderInvoiceRulesScreen';
 import type { Screen } from './Screen';
 import { unbuiltScreen } from './UnbuiltScreen';
 
@@ -91,14 +95,14 @@ export const navigators: Record<RouteName, Entry> = {
   ApplySuccess: unbuilt('提交成功', hidden),
   QualificationCommit: unbuilt('资质认证'),
   PurchaseConfirm: unbuilt('采购确认', hidden),
-  InvoiceRule: unbuilt('开票规则', hidden),
+  InvoiceRule: { screen: () => InvoiceRulesScreen, navigationOptions: hidden },
   NewInquiryOrderConfirm: unbuilt('订单确认', hidden),
-  NewOrderInvoiceRules: unbuilt('开票规则', hidden),
-  NewOrderCoupons: unbuilt('优惠券', hidden),
+  NewOrderInvoiceRules: { screen: () => NewOrderInvoiceRulesScreen, navigationOptions: hidden },
+  NewOrderCoupons: { screen: () => NewOrderCouponsScreen, navigationOptions: hidden },
   SubmitOrderResult: unbuilt('收银台', hidden),
   OrderPayResult: unbuilt('支付结果', hidden),
   AfterSalePolicy: unbuilt('标识说明', hidden),
-  NewLogisticsCouponList: unbuilt('运费券', hidden),
+  NewLogisticsCouponList: { screen: () => NewLogisticsCouponListScreen, navigationOptions: hidden },
   AddressList: { screen: () => AddressListScreen, navigationOptions: hidden },
   LocateAndUpdateAddress: { screen: () => LocateAndUpdateAddressScreen, navigationOptions: hidden },
   Authentication: unbuilt('身份验证', hidden),

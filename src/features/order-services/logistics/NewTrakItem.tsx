@@ -1,0 +1,77 @@
+import { Image, StyleSheet } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { fixedTwoDecimal } from '#/core/format/values';
+import { OrderImage } from '#/theme/pictures';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import type { LogisticsOption } from './logisticsOptions';
+
+type Props = {
+  data: LogisticsOption;
+  isSelected: boolean;
+  /** A freight coupon pays. */
+  isShowFree?: boolean;
+  isShowTime?: boolean;
+  onConfirm: (chain: LogisticsOption[]) => void;
+};
+
+/** An offer of the platform's own logistics: when the goods arrive, and for how much. */
+export const NewTrakItem = ({ data, isSelected, isShowFree = false, isShowTime = true, onConfirm }: Props) => {
+  const { title, deliveryTime, remainFee, originFee, specialZelTrak, platformPackage } = data;
+  const color = isSelected ? styles.selectedText : null;
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={() => onConfirm([data])}
+      style={[styles.box, isSelected ? styles.selected : null]}
+    >
+      {isSelected ? <Image source={OrderImage.trakSelectedIcon} style={styles.tick} /> : null}
+      <Text numberOfLines={2} style={[styles.name, color]}>
+        {title}
+      </Text>
+      {specialZelTrak && !platformPackage ? (
+        <Text style={[styles.text, color]}>运费线下结算</Text>
+      ) : (
+        <>
+          {isShowTime && deliveryTime ? (
+            <Text numberOfLines={2} style={[styles.text, color]}>
+              {deliveryTime}
+            </Text>
+          ) : null}
+          <Text style={[styles.text, color]}>运费¥{(!isShowFree && fixedTwoDecimal(remainFee)) || '0.00'}</Text>
+          {remainFee !== originFee ? <Text style={styles.former}>¥{fixedTwoDecimal(originFee)}</Text> : null}
+        </>
+      )}
+    </Touchable>
+  );
+};
+
+const SIDE = getRealSize(210);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: getRealSize(6),
+    width: SIDE,
+    height: SIDE,
+    paddingHorizontal: getRealSize(10),
+    borderWidth: 1,
+    borderColor: '#D8D8D8',
+    borderRadius: getRealSize(8),
+    backgroundColor: '#fff',
+  },
+  selected: { borderColor: '#FF9000', backgroundColor: '#FAECDB99' },
+  tick: {
+    position: 'absolute',
+    top: getRealSize(10),
+    right: getRealSize(10),
+    width: getRealSize(28),
+    height: getRealSize(28),
+  },
+  name: { fontSize: getRealSize(24), fontWeight: '500', textAlign: 'center', color: '#000000' },
+  text: { fontSize: getRealSize(24), textAlign: 'center', color: '#191919' },
+  selectedText: { color: '#FF9000' },
+  former: { fontSize: getRealSize(24), textDecorationLine: 'line-through', color: '#999999' },
+});
