@@ -9,6 +9,7 @@ import {
   updateAddress,
 } from '#/services/addressService';
 import type { PostalAddress } from '#/services/PostalAddress';
+import { isSameLocation, positionOf } from './position';
 
 type Save = {
   /** The address that is replaced; absent for a new one. */
@@ -30,12 +31,19 @@ const telling = [
 ] as const;
 
 const isSame = (known: PostalAddress, address: Partial<PostalAddress>) =>
-  telling.every((field) => address[field] === undefined || address[field] === (known[field] ?? ''));
+  telling.every((field) => address[field] === undefined || address[field] === (known[field] ?? '')) &&
+  (address.latitude === undefined || isSameLocation(positionOf(known), positionOf(address)));
 
-/** Saves an address. After a lost answer a new one would be there twice, and a changed one may have another id by now. */
+/**
+ * Saves an address. After a lost answer a new one would be there twice, and a changed one may have another id by now:
+ * what was corrected since is saved over what the platform has.
+ */
 export const createSaver = () =>
   sendOnce<Save, Answer>(
-    ({ id, address }) => (id ? updateAddress(id, address) : createAddress(address)),
+    ({ id, address }, earlier) => {
+      const presentId = earlier?.answer.data?.addressId ?? id;
+      return presentId ? updateAddress(presentId, address) : createAddress(address);
+    },
     async ({ address }) => {
       const known = dataOf(await getAddressList()).findLast((one) => isSame(one, address));
       return known && { errorCode: ErrorCode.SUCCESS, data: { addressId: known.id } };

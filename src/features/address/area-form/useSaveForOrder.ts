@@ -38,7 +38,13 @@ export const useSaveForOrder = (former: PostalAddress | undefined, navigation: P
       navigation.goBack();
       return true;
     },
-    { onFailure: (failure) => handleSubmitError(failure, () => Toast.info(`${action}失败`)) },
+    {
+      onFailure: (failure) => {
+        handleSubmitError(failure, () => Toast.info(`${action}失败`));
+        // It may have been saved all the same, under another id.
+        emitDeviceEvent(DeviceEventName.ADD_OR_EDIT_ADDRESS);
+      },
+    },
   );
   return submit;
 };

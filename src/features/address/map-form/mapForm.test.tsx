@@ -130,6 +130,8 @@ test('a change whose answer was lost is not made twice', async () => {
   expect(sent()).toHaveLength(1);
   expect(sent()[0]?.body).toMatchObject({ isDefault: true });
   expect(heard).toEqual([
+    // The list must not offer the former id to who leaves without saving again.
+    ['SET_REFRESH_ADDRESS', undefined],
     ['SET_SELECTED_ADDRESS', { addressId: 'A2001' }],
     ['SET_REFRESH_ADDRESS', undefined],
   ]);

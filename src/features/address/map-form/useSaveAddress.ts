@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleSubmitError } from '#/core/http/handleHttpError';
@@ -55,7 +57,13 @@ export const useSaveAddress = ({ former, opener, navigation, prepare }: Options)
       if (opener.action !== 'complete' || !former) Toast.success((former && data?.message) || '保存成功');
       return true;
     },
-    { onFailure: (failure) => handleSubmitError(failure, () => Toast.fail(failed)) },
+    {
+      onFailure: (failure) => {
+        handleSubmitError(failure, () => Toast.fail(failed));
+        // It may have been saved all the same, under another id.
+        emitDeviceEvent(DeviceEventName.SET_REFRESH_ADDRESS);
+      },
+    },
   );
   return submit;
 };

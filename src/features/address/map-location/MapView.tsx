@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import PhoneMap, { type Region } from 'react-native-maps';
 import { useSettled } from '#/core/async/useSettled';
 import { getRealSize } from '#/core/device/size';
+import { isSameLocation, type Position } from '#/features/address/position';
 import { MapMarker, TIP_FROM_BOTTOM } from './MapMarker';
-import { isSameLocation, type Position } from './position';
 
 type Props = {
   location: Position;

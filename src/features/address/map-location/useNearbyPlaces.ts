@@ -9,8 +9,8 @@ import { Location } from '#/core/host/Location';
 import { Logger } from '#/core/host/Logger';
 import { dataOf } from '#/core/http/answerOf';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { type Position, positionOf, unknownPosition } from '#/features/address/position';
 import { type CityItem, getNearbyAddress, type NearbyAddress } from '#/services/addressService';
-import { type Position, positionOf, unknownPosition } from './position';
 
 /** What is known of the place under the pin. */
 export type CurrentPlace = { name?: string; cityGeoId?: string; cityGeoName?: string };

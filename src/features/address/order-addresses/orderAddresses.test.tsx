@@ -58,6 +58,28 @@ test('a changed address replaces the order’s, and when it is deleted the order
 });
 
 test.each([
+  ['deleted', 'DELETE', () => press('删除')],
+  [
+    'changed',
+    'PUT',
+    async () => {
+      await openForm({ addressItem: former });
+      type('手机号码', '13900139000');
+      await save();
+    },
+  ],
+])('the order does not keep an address that was %s though the answer was lost', async (_name, method, act) => {
+  testPlatform.intercept(({ url }) =>
+    url.endsWith('/list') ? { status: 200, body: { errorCode: 0, data: [former] } } : undefined,
+  );
+  await openList();
+  testPlatform.intercept(() => undefined);
+  testPlatform.loseAnswer(`${method} /address`);
+  await act();
+  expect(heard).toEqual([['SELECTED_ITEM_ADDRESS', {}]]);
+});
+
+test.each([
   [{ 固定电话: '02' }, '亲，请填写真实的“固定号码”~'],
   [{}, '请选择所在地区'],
 ])('an address with %j is not saved', async (typed, said) => {
