@@ -163,6 +163,16 @@ test('a page of the host learns of the address as it is, though only a number wa
   expect(AppStore.getState().mallHome.location?.addressId).toBe('A9');
 });
 
+test('where the mall delivers moves with its address, and keeps nothing of the former place', async () => {
+  AppStore.dispatch(updateLocation({ ...former, addressId: former.id }));
+  await open({ addressDetail: former });
+  await pickOnMap('大沥汽配市场');
+  await save();
+  const { location } = AppStore.getState().mallHome;
+  expect(location).toMatchObject({ addressId: 'A2001', cityGeoId: '4403', address: '广佛路 99 号' });
+  expect(location).not.toHaveProperty('actualAddress');
+});
+
 test('what was typed is not left without a question', async () => {
   await open();
   type('门牌号', '4栋204室');

@@ -51,10 +51,8 @@ export const tellOfEdited =
   (opener: Opener, edited: Edited): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { former, id, contact, place } = edited;
-    const { location: mallLocation } = getState().mallHome;
-    const isMallLocation = mallLocation?.addressId === former.id;
-    const location = { ...(isMallLocation && mallLocation), ...toLocation(place), ...contact, addressId: id };
-    if (isMallLocation) {
+    const location = { ...toLocation(place), ...contact, addressId: id };
+    if (getState().mallHome.location?.addressId === former.id) {
       dispatch(updateLocation(location));
       saveLocation(JSON.stringify(location));
     }
