@@ -6,6 +6,7 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import type { SavedSelection } from '#/features/address/map-form/tellOfSaved';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { useAppDispatch, useAppSelector } from '#/store/AppStore';
 import { setSelectedAddressId } from '#/store/actions';
@@ -24,29 +25,22 @@ export const useAddressPick = (openedBy: OpenedBy, navigation: Pick<NavigationPr
   const addressList = useAppSelector(({ user }) => user.addressList);
   const lastSelectedId = useAppSelector(({ user }) => user.selectedAddressId);
   const [selectedId, setSelectedId] = useState(addressId);
-  /** The selected address was changed; it is taken under this id once the list has it. */
-  const savedId = useRef<string>(undefined);
-  /** For the settlement, which learns of it when the user goes back. */
-  const taken = useRef<{ address: { id: string }; isUpdate: boolean }>(undefined);
+  /** The selected address was changed: as it was saved, until the list has it. */
+  const saved = useRef<PostalAddress>(undefined);
+  /** What was taken without a press; the settlement learns of it when the user goes back. */
+  const taken = useRef<{ address: PostalAddress; isUpdate: boolean }>(undefined);
   const take = takerFor(openedBy);
 
-  useDeviceEvent<{ addressId?: string } | undefined>(
+  useDeviceEvent<SavedSelection | undefined>(
     DeviceEventName.SET_SELECTED_ADDRESS,
-    (saved) => {
-      if (!saved?.addressId) return;
-      savedId.current = saved.addressId;
-      taken.current = { address: { id: saved.addressId }, isUpdate: true };
+    (changed) => {
+      if (changed?.addressId) saved.current = { ...changed, id: changed.addressId };
     },
     { heardBy: 'newest' },
   );
 
-  /** Takes what needs no choice: the address that was just saved, or the only one there is. */
-  const takeByItself = (loaded: PostalAddress[]) => {
-    const [only] = loaded.length === 1 && !isForInquiry(openedBy) ? loaded.filter(isDeliverable) : [];
-    const address = savedId.current ? loaded.find(({ id }) => id === savedId.current) : only;
-    if (!address) return;
-    const isUpdate = savedId.current !== undefined || address.id !== addressId || taken.current?.isUpdate === true;
-    savedId.current = undefined;
+  const takeUnasked = (address: PostalAddress, isUpdate: boolean) => {
+    saved.current = undefined;
     taken.current = { address, isUpdate };
     setSelectedId(address.id);
     dispatch(setSelectedAddressId(address.id));
@@ -54,8 +48,21 @@ export const useAddressPick = (openedBy: OpenedBy, navigation: Pick<NavigationPr
     if (take) dispatch(take({ address, isOther: false, supplierNumber }));
   };
 
-  const takeForOrder = (address: PostalAddress) => {
-    const isOther = address.id !== selectedId;
+  /** Takes what needs no choice: the address that was just saved, or the only one there is. */
+  const takeByItself = (loaded: PostalAddress[]) => {
+    const savedId = saved.current?.id;
+    const [only] = loaded.length === 1 && !isForInquiry(openedBy) ? loaded.filter(isDeliverable) : [];
+    const address = savedId ? loaded.find(({ id }) => id === savedId) : only;
+    if (!address) return;
+    takeUnasked(address, savedId !== undefined || address.id !== addressId || taken.current?.isUpdate === true);
+  };
+
+  /** Whoever leaves before the list has the changed address goes on with it all the same. */
+  const takeSaved = () => {
+    if (saved.current) takeUnasked(saved.current, true);
+  };
+
+  const takeForOrder = (address: PostalAddress, isOther: boolean) => {
     if (isOther) dispatch(setSelectedAddressId(address.id));
     navigation.goBack();
     if (!isOther) sendToSettlement(address, taken.current?.isUpdate ?? false);
@@ -64,17 +71,25 @@ export const useAddressPick = (openedBy: OpenedBy, navigation: Pick<NavigationPr
   };
 
   const { submit: choose } = useSubmit(
-    async (address: PostalAddress) => {
-      if (!isDeliverable(address)) {
+    async (pressed: PostalAddress) => {
+      if (!isDeliverable(pressed)) {
         Toast.info('请完善收货地址');
         return false;
       }
+      const isOther = pressed.id !== selectedId;
+      if (isOther) {
+        saved.current = undefined;
+        taken.current = undefined;
+      } else {
+        takeSaved();
+      }
+      // The row may still show the selected address as it was before its change.
+      const address = taken.current?.address ?? pressed;
       if (isForOrder(openedBy) && !isForInquiry(openedBy)) {
-        takeForOrder(address);
+        takeForOrder(address, isOther);
         return true;
       }
       if (!take) return false;
-      const isOther = address.id !== selectedId;
       setSelectedId(address.id);
       if (isOther || openedBy.fromScreen === 'tyreProductListPageNative') {
         await dispatch(take({ address, isOther, supplierNumber }));
@@ -88,6 +103,7 @@ export const useAddressPick = (openedBy: OpenedBy, navigation: Pick<NavigationPr
   /** Goes back, and tells the settlement what was taken. */
   const goBack = () => {
     navigation.goBack();
+    takeSaved();
     if (!fromOrderConfirm) return;
     if (taken.current) {
       sendToSettlement(taken.current.address, taken.current.isUpdate);

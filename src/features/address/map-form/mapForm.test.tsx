@@ -129,10 +129,11 @@ test('a change whose answer was lost is not made twice', async () => {
   await save();
   expect(sent()).toHaveLength(1);
   expect(sent()[0]?.body).toMatchObject({ isDefault: true });
-  expect(heard).toEqual([
+  const actualAddress = '广东省广州市白云区太和镇大源北路 88 号3号仓';
+  expect(heard).toMatchObject([
     // The list must not offer the former id to who leaves without saving again.
     ['SET_REFRESH_ADDRESS', undefined],
-    ['SET_SELECTED_ADDRESS', { addressId: 'A2001' }],
+    ['SET_SELECTED_ADDRESS', { addressId: 'A2001', contactNumber: '13900139000', actualAddress }],
     ['SET_REFRESH_ADDRESS', undefined],
   ]);
 });

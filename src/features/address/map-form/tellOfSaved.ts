@@ -9,7 +9,7 @@ import type { Thunk } from '#/store/AppStore';
 import { setSelectedAddressId } from '#/store/actions';
 import { updateLocation } from '#/store/mallHome';
 import { getOrUpdateAddress } from '#/store/userActions';
-import { type Place, toLocation, wholePlace } from './place';
+import { type Place, toLocation, toSavedPlace, wholePlace } from './place';
 
 /** Who opened the form, which says whom a saved address concerns. */
 export type Opener = {
@@ -31,6 +31,20 @@ type Edited = {
   contact: ReturnType<typeof toSavedContact> & { houseNumber: string };
   place: Place;
 };
+
+/** What the list hears of its selected address when that was changed: all of it, since the list may not load. */
+export type SavedSelection = Omit<PostalAddress, 'id'> & { addressId: string };
+
+const toSelection = ({ former, id, contact, place }: Edited): SavedSelection => ({
+  ...toLocation(place),
+  ...contact,
+  address: toSavedPlace(place).address,
+  addressId: id,
+  contactNumber: contact.cellphone,
+  actualAddress: wholePlace(place) + contact.houseNumber,
+  isComplete: place.isComplete,
+  isDefaultAddress: former.isDefaultAddress,
+});
 
 const tellHost = ({ isFrom }: Opener, { id: addressId, contact, place }: Edited, location: object) => {
   if (isFrom !== 'inquiry') {
@@ -66,7 +80,7 @@ export const tellOfEdited =
       emitDeviceEvent(DeviceEventName.AREA_ADDRESS_LIMIT, { address, isUpdate: true });
     } else {
       if (opener.isSelectedAddress && !opener.isFromSettings) {
-        emitDeviceEvent(DeviceEventName.SET_SELECTED_ADDRESS, { addressId: id });
+        emitDeviceEvent(DeviceEventName.SET_SELECTED_ADDRESS, toSelection(edited));
       }
       emitDeviceEvent(DeviceEventName.SET_REFRESH_ADDRESS);
     }
