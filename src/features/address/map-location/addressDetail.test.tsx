@@ -20,6 +20,11 @@ const moveMap = async (latitude: number, longitude: number) => {
   fireEvent(screen.getByTestId('map'), 'regionChangeComplete', { latitude, longitude });
   await pass(100);
 };
+const chooseHangzhou = async () => {
+  const city = { amapCityGeoId: '3301', amapCityGeoName: '杭州市', latitude: '30.274', longitude: 120.155 };
+  await act(async () => testHost.emit('updateCurrentCity', { city }));
+  await pass();
+};
 
 test('a place under the pin is handed to whoever asked, once on each channel', async () => {
   await open(baiyun);
@@ -39,13 +44,35 @@ test('the phone’s position is asked for only when no address is known, and may
   testHost.answer('ECLocation', 'requestMapLocation', new Error('refused'));
   await open();
   expect(searches()).toEqual([{ latitude: -1, longitude: -1 }]);
-  await act(async () =>
-    testHost.emit('updateCurrentCity', {
-      city: { amapCityGeoId: '3301', amapCityGeoName: '杭州市', latitude: '30.274', longitude: 120.155 },
-    }),
-  );
-  await pass();
+  await chooseHangzhou();
   expect(searches().at(-1)).toEqual({ latitude: 30.274, longitude: 120.155, cityGeoId: '3301' });
+});
+
+test('a position that comes late takes away neither a keyword nor a city that was chosen', async () => {
+  const locate = async () => {
+    let answer: (position: object) => void = () => undefined;
+    const late = new Promise<object>((resolve) => {
+      answer = resolve;
+    });
+    testHost.answer('ECLocation', 'requestMapLocation', late);
+    await open();
+    return async () => {
+      answer(baiyun);
+      await pass();
+    };
+  };
+  const find = await locate();
+  fireEvent.changeText(screen.getByPlaceholderText('请输入您的地址'), '汽配');
+  await pass(500);
+  await find();
+  expect(searches().at(-1)).toMatchObject({ latitude: 23.2291, keyword: '汽配' });
+  screen.unmount();
+
+  const findAgain = await locate();
+  await chooseHangzhou();
+  await findAgain();
+  expect(searches().at(-1)).toMatchObject({ cityGeoId: '3301' });
+  expect(screen.getByText('杭州市')).toBeTruthy();
 });
 
 test('only the newest search counts, and one that fails leaves no place of another spot', async () => {

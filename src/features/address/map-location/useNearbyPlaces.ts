@@ -52,13 +52,17 @@ export const useNearbyPlaces = (given: (CurrentPlace & Partial<Record<keyof Posi
     }
   };
 
+  /** Looks around once the phone has said where it is, or can't. A spot that the user has chosen meanwhile stays. */
+  const lookAround = useEffectEvent((before: Position, found: Partial<Search>) => {
+    if (search.location === before) look(found);
+  });
   const begin = useEffectEvent(async () => {
     if (given?.cityGeoId) {
       look({ currentAddress: given, location: positionOf(given) });
       return;
     }
     const position = await Location.requestLocation().catch((reason) => Logger.warn('获取定位失败', reason));
-    look(position ? { currentAddress: position, location: positionOf(position) } : {});
+    lookAround(search.location, position ? { currentAddress: position, location: positionOf(position) } : {});
   });
   useEffect(() => {
     begin();
