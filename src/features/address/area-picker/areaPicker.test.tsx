@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { holdBack } from '#preview/testing/holdBack';
 import { noNetwork, testPlatform, toasts } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import type { ChosenArea } from './areaChoice';
@@ -55,35 +56,28 @@ test.each([
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
-/** Holds back the areas below one, until they are let go. */
-const holdBack = (geoId: string) => {
-  let release: () => void = () => undefined;
-  const late = new Promise<undefined>((resolve) => {
-    release = () => resolve(undefined);
-  });
-  testPlatform.intercept(({ url }) => (url.endsWith(`geoId=${geoId}`) ? (late as never) : undefined));
-  return async () => {
-    release();
-    await pass();
-  };
-};
-
 test('late areas of a province that was left never stand under another one', async () => {
   await open();
-  const release = holdBack('CN-34');
+  const release = holdBack('geoId=CN-34');
   await choose('安徽省', '安徽省', '北京市');
   expect(screen.getByText('北京城区')).toBeTruthy();
-  await release();
+  release();
+  await pass();
   expect(screen.getByText('北京城区')).toBeTruthy();
   expect(screen.queryByText('合肥市')).toBeNull();
 });
 
-test('a county whose towns come after the sheet was closed is not chosen', async () => {
+test.each([
+  ['was closed', false],
+  ['was closed and opened again', true],
+])('a county whose towns come after the sheet %s is not chosen', async (_name, visible) => {
   await open({ areaInfo: baiyun });
-  const release = holdBack('440103');
+  const release = holdBack('geoId=440103');
   await press('越秀区');
   fireEvent.press(screen.getByLabelText('关闭'));
-  await release();
+  screen.rerender(<Sheet areaInfo={baiyun} visible={visible} />);
+  release();
+  await pass();
   expect(chosen).not.toHaveBeenCalled();
 });
 

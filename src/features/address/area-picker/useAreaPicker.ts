@@ -68,9 +68,10 @@ export const useAreaPicker = ({
   const [lists, setLists] = useState<Lists>({});
   const [popular, setPopular] = useState<AreaInfoItem[]>([]);
   const [request] = useState(() => latestOnly(loadAreas));
-  const isShown = useRef(visible);
+  /** Another one each time the sheet opens, none while it is closed. */
+  const opening = useRef<symbol>(undefined);
   useEffect(() => {
-    isShown.current = visible;
+    opening.current = visible ? Symbol('opening') : undefined;
   }, [visible]);
 
   /** Gives what came, or nothing when other areas have been asked for since. */
@@ -110,9 +111,10 @@ export const useAreaPicker = ({
   useEffect(() => () => close(), []);
 
   const chooseCounty = async (county: AreaInfoItem) => {
+    const chosenIn = opening.current;
     const towns = await load('TOWN', county.geoId);
-    // Whoever has closed the sheet meanwhile has chosen nothing.
-    if (!towns || !isShown.current) return;
+    // Whoever has closed the sheet meanwhile has chosen nothing, though it may be open again.
+    if (!towns || opening.current !== chosenIn) return;
     const next = takeCounty(choice, county, isShowVillage && towns.areas?.length !== 0);
     if (next.level === 'TOWN') setChoice(next);
     else submit(next);
