@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
 import { sampleUser } from '#preview/host/sampleUser';
 import { sampleCodes } from '#preview/platform/company/company';
+import { holdBack } from '#preview/testing/holdBack';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { AppStore } from './AppStore';
 import { resetAll, updateUser } from './actions';
@@ -77,11 +78,7 @@ test.each([
   ['certification', 'certification-status', () => dispatch(userActions.updateUserAuthenticatedStatus())],
   ['agreements', 'agreements', () => dispatch(userActions.updateQualificationInfo())],
 ])('%s that were asked for the former user are not kept for the next', async (_name, part, ask) => {
-  let release: () => void = () => undefined;
-  const signedIn = new Promise<undefined>((resolve) => {
-    release = () => resolve(undefined);
-  });
-  testPlatform.intercept(({ url }) => (url.includes(part) ? (signedIn as never) : undefined));
+  const release = holdBack(part);
   const asked = ask();
   await waitFor(() => expect(testPlatform.received(part).length).toBeGreaterThan(0));
   testHost.change({ user: { userLoginId: '13900139000' } });
@@ -120,6 +117,16 @@ describe('the receiver addresses', () => {
     answer('post_addresses', { errorCode: 0, data: [] });
     await dispatch(userActions.getOrUpdateAddress());
     expect([ids(), user().defaultAddressId]).toEqual([[], '0']);
+  });
+
+  test('an earlier load that is answered last does not hide that the newest has failed', async () => {
+    const release = holdBack('post_addresses');
+    const earlier = dispatch(userActions.getOrUpdateAddress());
+    await waitFor(() => expect(testPlatform.received('post_addresses')).toHaveLength(1));
+    answer('post_addresses', noNetwork);
+    expect(await dispatch(userActions.getOrUpdateAddress())).toMatchObject({ isLoaded: false });
+    release();
+    expect(await earlier).toMatchObject({ isLoaded: false, addressList: [] });
   });
 
   test('the default moves in the store and on the platform', async () => {

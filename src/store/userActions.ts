@@ -1,3 +1,4 @@
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { Timer } from '#/core/async/Timer';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { LoginScreenEventName } from '#/core/events/LoginScreenEventName';
@@ -75,44 +76,49 @@ export const getECUserInfo = (): Thunk<Promise<NativeUserInfo>> => async (dispat
   return isKnown ? user : {};
 };
 
-type Addresses = Pick<UserState, 'addressList' | 'defaultAddressId' | 'defaultAddress'>;
+type Addresses = Pick<UserState, 'addressList' | 'defaultAddressId' | 'defaultAddress'> & { isLoaded: boolean };
 
-let addressLoads = 0;
+const askForAddresses = latestOnly((dispatch: Parameters<Thunk<unknown>>[0]) => dispatch(ownData(getVelkAddressList)));
+let newestLoad: Promise<Addresses>;
+
+const loadAddresses = (): Thunk<Promise<Addresses>> => async (dispatch, getState) => {
+  const known = (isLoaded: boolean) => {
+    const { addressList, defaultAddressId, defaultAddress } = getState().user;
+    return { addressList, defaultAddressId, defaultAddress, isLoaded };
+  };
+  try {
+    const answer = await askForAddresses(dispatch);
+    if (answer === overtaken) return newestLoad;
+    const { errorCode, data } = answer;
+    if (errorCode !== ErrorCode.SUCCESS) throw errorCode;
+    const list = data ?? [];
+    const chosen = list.find(({ isDefaultAddress }) => isDefaultAddress);
+    const defaultAddress = chosen ?? (list[0] && { ...list[0], isDefaultAddress: true });
+    if (defaultAddress && !chosen) requestDefaultAddress(defaultAddress.id).catch(() => undefined);
+    const addressList = defaultAddress && !chosen ? [defaultAddress, ...list.slice(1)] : list;
+    dispatch(
+      updateUser({
+        addressList,
+        defaultAddressId: defaultAddress?.id ?? '0',
+        defaultAddress: defaultAddress ?? {},
+      }),
+    );
+    return known(true);
+  } catch (failure) {
+    Logger.warn('获取收货地址失败', failure);
+    return known(false);
+  }
+};
 
 /**
  * Loads the user's addresses. What can't be loaded stays as it was last known, and the caller learns of it. A changed
- * address may have a new id: an answer from before the change must not bring the former one back.
+ * address may have a new id: an answer from before the change must not bring the former one back, so that whoever has
+ * asked earlier gets what came of the newest load.
  */
-export const getOrUpdateAddress =
-  (): Thunk<Promise<Addresses & { isLoaded: boolean }>> => async (dispatch, getState) => {
-    addressLoads += 1;
-    const own = addressLoads;
-    const known = (isLoaded: boolean) => {
-      const { addressList, defaultAddressId, defaultAddress } = getState().user;
-      return { addressList, defaultAddressId, defaultAddress, isLoaded };
-    };
-    try {
-      const { errorCode, data } = await dispatch(ownData(getVelkAddressList));
-      if (own !== addressLoads) return known(true);
-      if (errorCode !== ErrorCode.SUCCESS) throw errorCode;
-      const list = data ?? [];
-      const chosen = list.find(({ isDefaultAddress }) => isDefaultAddress);
-      const defaultAddress = chosen ?? (list[0] && { ...list[0], isDefaultAddress: true });
-      if (defaultAddress && !chosen) requestDefaultAddress(defaultAddress.id).catch(() => undefined);
-      const addressList = defaultAddress && !chosen ? [defaultAddress, ...list.slice(1)] : list;
-      dispatch(
-        updateUser({
-          addressList,
-          defaultAddressId: defaultAddress?.id ?? '0',
-          defaultAddress: defaultAddress ?? {},
-        }),
-      );
-      return known(true);
-    } catch (failure) {
-      Logger.warn('获取收货地址失败', failure);
-      return known(false);
-    }
-  };
+export const getOrUpdateAddress = (): Thunk<Promise<Addresses>> => (dispatch) => {
+  newestLoad = dispatch(loadAddresses());
+  return newestLoad;
+};
 
 type DefaultChoice = { id: string; isNeedToast?: boolean };
 
