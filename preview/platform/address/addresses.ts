@@ -1,3 +1,4 @@
+import { filterSpace } from '#/core/format/texts';
 import type { AddressSuggestion, CityGroup } from '#/services/addressService';
 import { ok, type Routes, refused } from '../routing';
 import { type AddressBook, createAddressBook, type SentAddress } from './addressBook';
@@ -13,7 +14,10 @@ const isPopular = ({ amapCityGeoName }: { amapCityGeoName: string }) => popularC
 
 /** What some forms don't ask for stays as it was, the position only while the address is the same. */
 const merged = (before: SentAddress, body: Body): Body => {
-  const isSamePlace = before.villageGeoId === body.villageGeoId && before.address === body.address;
+  const isSamePlace =
+    before.countyGeoId === body.countyGeoId &&
+    before.villageGeoId === body.villageGeoId &&
+    filterSpace(before.address) === filterSpace(text(body.address));
   const { houseNumber, longitude, latitude, isAccurate } = before;
   return { houseNumber, ...(isSamePlace && { longitude, latitude, isAccurate }), ...body };
 };

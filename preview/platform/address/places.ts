@@ -62,22 +62,26 @@ const described = ({ areas: [province, city, county, town], ...rest }: Place): N
   ...(town && { avenueGeoId: findArea(province, city, county, town)?.geoId, avenueGeoName: town }),
 });
 
+type Sent = Partial<Record<keyof Position, unknown>>;
+
 /** -1 stands for a position that isn't known. */
-const positionOf = ({ latitude, longitude }: Partial<Record<keyof Position, unknown>>): Position =>
-  Number(latitude) > 0 ? { latitude: Number(latitude), longitude: Number(longitude) } : GUANGZHOU;
+const isKnown = ({ latitude }: Sent) => Number(latitude) > 0;
+const positionOf = (sent: Sent): Position =>
+  isKnown(sent) ? { latitude: Number(sent.latitude), longitude: Number(sent.longitude) } : GUANGZHOU;
 
 /** The places near a position, the one on the spot first; a keyword looks in all of them. */
-export const findPlaces = (position: Partial<Record<keyof Position, unknown>>, keyword = ''): NearbyAddress[] => {
+export const findPlaces = (position: Sent, keyword = ''): NearbyAddress[] => {
   const from = positionOf(position);
   if (keyword)
     return nearestFirst(known, from)
       .filter((one) => one.name.includes(keyword))
       .map(described);
+  if (!isKnown(position)) return [];
   return nearestFirst(placesAround(from), from).map((one, index) => described(index > 0 ? one : { ...one, ...from }));
 };
 
 /** The platform's areas at a position. The town is missing where the place has none. */
-export const areasAt = (position: Partial<Record<keyof Position, unknown>>): PlatformAddress => {
+export const areasAt = (position: Sent): PlatformAddress => {
   const from = positionOf(position);
   const [nearest] = nearestFirst(placesAround(from), from);
   if (!nearest) return {};
