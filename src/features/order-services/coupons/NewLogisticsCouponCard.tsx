@@ -8,7 +8,8 @@ import { Text } from '#/ui/text/Text';
 import { validity } from './couponDates';
 import { ELogisticsCouponType, type LogisticsCoupon } from './couponRecords';
 
-const { USED, EXPIRED, NOTSTARTED, TOEXPIRE } = ELogisticsCouponType;
+const { USED, EXPIRED, NOTSTARTED, TOEXPIRE, UNUSED } = ELogisticsCouponType;
+const open: string[] = [UNUSED, TOEXPIRE, NOTSTARTED];
 
 const stampOf = (status = '') => {
   if (status === EXPIRED) return { source: OrderImage.outDateIcon, style: styles.stamp };
@@ -32,7 +33,7 @@ export const NewLogisticsCouponCard = ({ logisticsCouponItem, isChosen, isDisabl
   const { logisticsCouponId, couponTypeName, status, effectiveBeginStamp, effectiveEndStamp, tipMsg } =
     logisticsCouponItem;
   const [isShowInfoed, details] = useVisible();
-  const isColoured = !isDisabled && status !== USED && status !== EXPIRED;
+  const isColoured = !isDisabled && open.includes(status ?? '');
   const stamp = stampOf(status);
   const faded = isUsed ? styles.faded : null;
   const radio = isChosen ? OrderImage.circleSelectedIcon : OrderImage.circleDefaultIcon;

@@ -41,9 +41,9 @@ export const NewTrakLogisticItem = ({ station, defaultValue = [], pickupAddressD
         showsArrival={!collectionOrder}
       />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.offers}>
-        {getTrakTabsViewModel(station).map((offer) => (
+        {getTrakTabsViewModel(station).map((offer, index) => (
           <NewTrakItem
-            key={offer.code}
+            key={offer.code || index}
             data={offer}
             isSelected={Boolean(offer.code) && offer.code === inForce?.displayLogisticsCompaniesCode}
             isShowFree={Boolean(inForce?.logisticsCouponId) && offer.code === inForce?.displayLogisticsCompaniesCode}

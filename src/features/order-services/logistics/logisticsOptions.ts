@@ -64,7 +64,7 @@ export const parseTrakLogisticsData = (offer?: Sparse<ZeltrakOffer>): LogisticsO
 };
 
 /** The same for ordinary logistics: from the company down to the departure, as far as it is settled. */
-export const parseNotZeltrakLogisticsData = (known: DefaultLogistics = {}): LogisticsOption[] => {
+export const parseNotZeltrakLogisticsData = (known: Partial<DefaultLogistics> = {}): LogisticsOption[] => {
   const chain: LogisticsOption[] = [];
   const { logisticsCompanyCode, logisticsCompanyName = '', transportationCode, transportationName = '' } = known;
   const { logisticsLocationCode, displayLocation = '', displayShiftName } = known;
@@ -77,13 +77,14 @@ export const parseNotZeltrakLogisticsData = (known: DefaultLogistics = {}): Logi
     });
   }
   if (transportationCode) {
-    chain.push({ title: transportationName, code: transportationCode, transportationName, transportationCode });
+    const code = `${transportationCode}`;
+    chain.push({ title: transportationName, code, transportationName, transportationCode });
   }
   if (!logisticsLocationCode) return chain;
   const { logisticsLocationName, deliverType, landingLogisticsLocationCode, landingLogisticsLocationName } = known;
   chain.push({
     title: displayLocation,
-    code: logisticsLocationCode,
+    code: `${logisticsLocationCode}`,
     displayLocation,
     logisticsLocationCode,
     ...(logisticsLocationName && { logisticsLocationName }),
@@ -114,7 +115,7 @@ const getDeliveryType = (locations: LocationRecord[]): LogisticsOption[] =>
   locations.map(({ departureTimeDTOS, ...location }) => ({
     ...location,
     title: location.displayLocation ?? '',
-    code: location.logisticsLocationCode ?? '',
+    code: `${location.logisticsLocationCode ?? ''}`,
     children: getDepartureTimeType(departureTimeDTOS),
   }));
 
@@ -122,7 +123,7 @@ const getTransType = (transports: TransportRecord[]): LogisticsOption[] =>
   transports.map(({ logisticsLocationDTOS, ...transport }) => ({
     ...transport,
     title: transport.transportationName ?? '',
-    code: transport.transportationCode ?? '',
+    code: `${transport.transportationCode ?? ''}`,
     children: getDeliveryType(logisticsLocationDTOS),
   }));
 

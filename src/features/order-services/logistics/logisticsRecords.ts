@@ -3,15 +3,15 @@ import { flag, listOf, numberOrText, or, type Read, record, text } from '#/core/
 /** What the platform says about a choice: RECOMMEND or WARNING, and why. */
 const hint = { recommendTag: text, recommendRemark: text };
 
-const departure = record({ ...hint, displayShiftName: text, lineShiftCode: text, departureTime: numberOrText });
+const departure = record({ ...hint, displayShiftName: text, lineShiftCode: numberOrText, departureTime: numberOrText });
 export type DepartureRecord = Read<typeof departure>;
 
 const deliveryLocation = record({
   ...hint,
   displayLocation: text,
-  logisticsLocationCode: text,
-  landingLogisticCompanyCode: text,
-  deliverType: text,
+  logisticsLocationCode: numberOrText,
+  landingLogisticCompanyCode: numberOrText,
+  deliverType: numberOrText,
   departureTimeDTOS: or(listOf(departure), []),
 });
 export type LocationRecord = Read<typeof deliveryLocation>;
@@ -19,7 +19,7 @@ export type LocationRecord = Read<typeof deliveryLocation>;
 const transport = record({
   ...hint,
   transportationName: text,
-  transportationCode: text,
+  transportationCode: numberOrText,
   logisticsLocationDTOS: or(listOf(deliveryLocation), []),
 });
 export type TransportRecord = Read<typeof transport>;
@@ -49,25 +49,28 @@ export const zeltrakOffer = record({
 });
 export type ZeltrakOffer = Read<typeof zeltrakOffer>;
 
-/** The ordinary logistics in force at a warehouse. */
-export const defaultLogistics = record({
-  storeId: text,
-  facilityId: text,
-  logisticsCompanyCode: text,
-  logisticsCompanyName: text,
-  transportationCode: text,
-  transportationName: text,
-  logisticsLocationCode: text,
-  logisticsLocationName: text,
-  displayLocation: text,
-  landingLogisticsLocationCode: text,
-  landingLogisticsLocationName: text,
-  deliverType: text,
-  departureTime: numberOrText,
-  lineShiftCode: text,
-  lineShiftName: text,
-  displayShiftName: text,
-});
+/** The ordinary logistics in force at a warehouse; none without a company. Codes go back as they came. */
+export const defaultLogistics = record(
+  {
+    storeId: text,
+    facilityId: text,
+    logisticsCompanyCode: text,
+    logisticsCompanyName: text,
+    transportationCode: numberOrText,
+    transportationName: text,
+    logisticsLocationCode: numberOrText,
+    logisticsLocationName: text,
+    displayLocation: text,
+    landingLogisticsLocationCode: numberOrText,
+    landingLogisticsLocationName: text,
+    deliverType: numberOrText,
+    departureTime: numberOrText,
+    lineShiftCode: numberOrText,
+    lineShiftName: text,
+    displayShiftName: text,
+  },
+  'logisticsCompanyCode',
+);
 export type DefaultLogistics = Read<typeof defaultLogistics>;
 
 export const pickupAddress = record({

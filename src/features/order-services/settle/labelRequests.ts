@@ -15,11 +15,13 @@ export type PolicyRequest = {
   logisticsCompanyRequests: { productId: string; logisticsCompanyCode: string }[];
 };
 
+type IsWarehouse = (service: { storeId?: string; facilityId?: string }) => boolean;
+
+const isServed = ({ queltoLogisticsService, zeltrakLogisticsService }: SettleGroup, isWarehouse: IsWarehouse) =>
+  [...zeltrakLogisticsService, ...queltoLogisticsService].some(isWarehouse);
+
 /** The company that carries from a warehouse; the platform's own logistics counts before others. */
-const companyAt = (
-  { queltoLogisticsService, zeltrakLogisticsService }: SettleGroup,
-  isWarehouse: (service: { storeId?: string; facilityId?: string }) => boolean,
-) => {
+const companyAt = ({ queltoLogisticsService, zeltrakLogisticsService }: SettleGroup, isWarehouse: IsWarehouse) => {
   const zeltrak = zeltrakLogisticsService.findLast(isWarehouse);
   if (zeltrak) return zeltrak.zeltrakRecommendLogistics?.displayLogisticsCompaniesCode ?? '';
   return queltoLogisticsService.findLast(isWarehouse)?.defaultLogisticsDTO?.logisticsCompanyCode ?? '';
@@ -67,11 +69,12 @@ export const combineAftersalePolicyParams = (
 ): PolicyRequest => {
   const lines = linesOf(state.validGroups);
   const companyOf = (productId: string) => {
-    const line = lines.findLast(({ product }) => product.productId === productId);
-    if (!line) return '';
-    const { storeId } = line.inquiry;
-    const { facilityId } = line.product;
-    return companyAt(line.group, (service) => service.storeId === storeId && service.facilityId === facilityId);
+    const carriers = lines.flatMap(({ group, inquiry, product }) => {
+      const isPlace = ({ storeId, facilityId }: { storeId?: string; facilityId?: string }) =>
+        storeId === inquiry.storeId && facilityId === product.facilityId;
+      return product.productId === productId && isServed(group, isPlace) ? companyAt(group, isPlace) : [];
+    });
+    return carriers.at(-1) ?? '';
   };
   return {
     businessGroup,
