@@ -11,11 +11,12 @@ import {
   TextInput as WebTextInput,
 } from 'react-native-web';
 import { tagOf } from './host/inputTags';
+import { requireNativeComponent } from './host/nativeViews';
 import { phone } from './host/phone';
 import { RefreshControl } from './RefreshControl';
 
 export * from 'react-native-web';
-export { RefreshControl };
+export { RefreshControl, requireNativeComponent };
 
 export const NativeModules = {
   ...phone.modules,

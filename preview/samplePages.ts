@@ -3,6 +3,7 @@ import type { RouteParams } from '#/core/navigation/routeUri';
 import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
 import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquiries/sampleInquiries';
 import { sampleQualities, sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
+import { sampleSettles } from './platform/order-services/settle/orderedStores';
 import { sampleSettlement } from './platform/order-services/settle/sampleSettlement';
 
 const { validGroups, settlePlatCoupon } = sampleSettlement().look();
@@ -105,6 +106,13 @@ export const samplePages: Record<string, SamplePage[]> = {
     },
   ],
   结算: [
+    {
+      name: 'NewInquiryOrderConfirm',
+      title: '订单确认',
+      hint: '三家商家的配件：地址、物流、优惠、开票',
+      params: { settleId: sampleSettles.threeStores, fromScreen: 'INQUIRY' },
+      seen: /^订单确认$/,
+    },
     {
       name: 'NewOrderCoupons',
       title: '平台优惠券',

@@ -67,6 +67,25 @@ GET /propagation/no_regions
 POST /public/errors
 GET /public/url_switch
 POST /vincode_records/save
+GET /mobile/points/signed
+POST /mobile/points/acquire-point
+GET /terminal-v1/mobile/points/user-points/records
+GET /point_shop/categories
+POST /point_shop/products
+GET /point_shop/orders/:id
+GET /points/info
+POST /points
+POST /personal_right/points/deliver
+POST /zizav/account
+GET /zizav/account_verify
+GET /zizav/point
+GET /zizav/pilot_info
+GET /zizav/activity_carousel
+GET /zizav/hot_sellers
+GET /zizav/sign_in_status
+GET /zizav/sign_in
+POST /zizav/empower_H5_link
+POST /points/reward_points/list
 `;
 
 export const uncalledRoutes: Routes = Object.fromEntries(

@@ -23,6 +23,7 @@ import { NewLogisticsCouponListScreen } from '#/features/order-services/coupons/
 import { NewOrderCouponsScreen } from '#/features/order-services/coupons/NewOrderCouponsScreen';
 import { InvoiceRulesScreen } from '#/features/order-services/invoice/InvoiceRulesScreen';
 import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/NewOrderInvoiceRulesScreen';
+import { NewInquiryOrderConfirmScreen } from '#/features/settlement/settle/NewInquiryOrderConfirmScreen';
 import type { Screen } from './Screen';
 import { unbuiltScreen } from './UnbuiltScreen';
 
@@ -96,7 +97,7 @@ export const navigators: Record<RouteName, Entry> = {
   QualificationCommit: unbuilt('资质认证'),
   PurchaseConfirm: unbuilt('采购确认', hidden),
   InvoiceRule: { screen: () => InvoiceRulesScreen, navigationOptions: hidden },
-  NewInquiryOrderConfirm: unbuilt('订单确认', hidden),
+  NewInquiryOrderConfirm: { screen: () => NewInquiryOrderConfirmScreen, navigationOptions: hidden },
   NewOrderInvoiceRules: { screen: () => NewOrderInvoiceRulesScreen, navigationOptions: hidden },
   NewOrderCoupons: { screen: () => NewOrderCouponsScreen, navigationOptions: hidden },
   SubmitOrderResult: unbuilt('收银台', hidden),

@@ -1,11 +1,13 @@
-import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { record, text } from '#/core/format/readers';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 
-type DocumentConfig = Sparse<{ zizavPointAgreements: Sparse<Record<'website' | 'privacy', string>> }>;
+const documentConfig = record({ zizavPointAgreements: record({ website: text, privacy: text }) });
 
 /** `templateUrl` is the address of the policy's page. */
 export const getPrivacyPolicy = (type: string) =>
   Http.get<ApiResponse<{ templateUrl?: string | null }>>(url`/public/presale/policy?type=${type}`);
 export const getApolloCommonConfig = (key = '') =>
-  Http.get<ApiResponse<DocumentConfig>>(`/public/app/document_config${key && url`?key=${key}`}`);
+  Http.get<ApiResponse>(`/public/app/document_config${key && url`?key=${key}`}`).then(answerOf(documentConfig));

@@ -75,12 +75,12 @@ const tryPromotion = ({ productItems }: PromotionTrialRequest): PromotionTrial =
   const trials = productItems.map(({ productId, baseUnitPrice, productNumber }) => ({
     productId,
     price: baseUnitPrice * productNumber,
-    trialAdjustment: -yuan(baseUnitPrice * productNumber * AT_ONCE),
+    trialAdjustment: yuan(baseUnitPrice * productNumber * AT_ONCE),
   }));
   const trialTotalAdjustment = sum(trials.map(({ trialAdjustment }) => trialAdjustment));
   return {
     trialTotalAdjustment,
-    trialTotalPrice: sum([trialTotalAdjustment, ...trials.map(({ price }) => price)]),
+    trialTotalPrice: sum([-trialTotalAdjustment, ...trials.map(({ price }) => price)]),
     promotionCalculateProductItems: trials.map(({ productId, trialAdjustment }) => ({ productId, trialAdjustment })),
   };
 };

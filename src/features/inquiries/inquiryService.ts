@@ -1,7 +1,7 @@
 import { PlatformType } from '#/core/constants/enumerations';
 import { isIOS } from '#/core/device/platform';
 import { listOf } from '#/core/format/readers';
-import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
@@ -16,15 +16,16 @@ import {
   inquiryPage,
   inquiryStatusItem,
 } from './inquiryRecords';
-import type {
-  Approval,
-  Calculation,
-  CalculationRequest,
-  CardInduction,
-  CardInductionRequest,
-  PromotionTrial,
-  PromotionTrialRequest,
-  PurchaseCheck,
+import {
+  type Approval,
+  type Calculation,
+  type CalculationRequest,
+  type CardInduction,
+  type CardInductionRequest,
+  invoiceSupport,
+  type PromotionTrialRequest,
+  type PurchaseCheck,
+  promotionTrial,
 } from './promotionRecords';
 import { recentAffairs, type SubmittedSupplement, supplementOutcome, supplementPageInfo } from './supplementRecords';
 
@@ -69,10 +70,7 @@ export const submitInquirySupplementData = (supplement: SubmittedSupplement, isS
   ).then(answerOf(supplementOutcome));
 
 export const verifyInvoiceSupport = (stores: { storeId: string; openInvoice: 'YES' | 'NO' }[]) =>
-  Http.post<ApiResponse<{ invoiceInfo?: Sparse<{ isChange: boolean; message: string }>[] | null }>>(
-    '/invoice/types',
-    stores,
-  );
+  Http.post<ApiResponse>('/invoice/types', stores).then(answerOf(invoiceSupport));
 export const getCalculationInfo = (request: CalculationRequest) =>
   Http.post<ApiResponse<Calculation>>('/promotion/purchase_discount/calculation', request);
 export const groupInquiryPurchaseCheck = (checks: PurchaseCheck[]) =>
@@ -80,4 +78,4 @@ export const groupInquiryPurchaseCheck = (checks: PurchaseCheck[]) =>
 export const getCardInduction = (request: CardInductionRequest) =>
   Http.post<ApiResponse<CardInduction>>('/promotion/card/induction', request);
 export const promotionMatch = (request: PromotionTrialRequest) =>
-  Http.post<ApiResponse<PromotionTrial>>('/promotion/promotion_match', request);
+  Http.post<ApiResponse>('/promotion/promotion_match', request).then(answerOf(promotionTrial));

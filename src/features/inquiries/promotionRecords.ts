@@ -1,3 +1,4 @@
+import { flag, listOf, number, numberOrText, or, type Read, record, text } from '#/core/format/readers';
 import type { Sparse } from '#/core/http/ApiResponse';
 import type { InquiryId } from '#/services/ids';
 
@@ -89,8 +90,16 @@ export type PromotionTrialRequest = {
   businessUnit: string | undefined;
   productItems: { productId: string; baseUnitPrice: number; productNumber: number }[];
 };
-export type PromotionTrial = Sparse<{
-  trialTotalAdjustment: number;
-  trialTotalPrice: number;
-  promotionCalculateProductItems: { productId: string; trialAdjustment: number }[];
-}>;
+export const promotionTrial = record({
+  trialTotalAdjustment: or(number, 0),
+  /** Without freight. */
+  trialTotalPrice: or(number, 0),
+  promotionCalculateProductItems: or(
+    listOf(record({ productId: text, trialAdjustment: numberOrText }, 'productId')),
+    [],
+  ),
+});
+export type PromotionTrial = Read<typeof promotionTrial>;
+
+/** Whether stores let the buyer change their invoices, and why not. */
+export const invoiceSupport = record({ invoiceInfo: or(listOf(record({ isChange: flag, message: text })), []) });

@@ -73,7 +73,7 @@ const line = (storeId: string, position: number, more: Partial<OrderLine> = {}):
   quantity: 1 + (position % 2),
   // Cents that don't add up to whole yuan.
   price: 12_335 + 7_891 * position,
-  brandName: at(['', '驰安', '铂锐'], position),
+  brandName: at(['驰安', '铂锐', '驰安', '铂锐', ''], position),
   quality: at(qualities, position),
   partsNum: `5QD1644${10 + position}B`,
   ...more,
@@ -132,6 +132,7 @@ const manyStores = (count: number, linesEach: number): OrderedStore[] =>
 /** Settlements that exist from the start. One whose id ends with a refusal's code is refused so when it is submitted. */
 export const sampleSettles = {
   threeStores: 'ST3001',
+  twoStores: 'ST3004',
   oneStore: 'ST3002',
   twentyStores: 'ST3003',
   refusedWith: (code: string) => `ST-${code}`,
@@ -141,5 +142,6 @@ export const sampleSettles = {
 export const storesOf = (settleId: string): OrderedStore[] | undefined => {
   if (settleId === sampleSettles.twentyStores) return manyStores(20, 10);
   if (settleId === sampleSettles.oneStore) return manyStores(1, 10);
-  return settleId === sampleSettles.threeStores || /^ST-\d+$/.test(settleId) ? threeStores() : undefined;
+  if (settleId === sampleSettles.threeStores) return threeStores();
+  return settleId === sampleSettles.twoStores || /^ST-\d+$/.test(settleId) ? threeStores().slice(0, 2) : undefined;
 };

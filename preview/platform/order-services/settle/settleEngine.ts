@@ -34,7 +34,8 @@ const freightCoupons = [
   { id: 'FC3', name: '活动免邮券', status: 'NOTSTARTED', tipMsg: '活动还没有开始，请在有效期内使用' },
 ];
 
-const GOLD_COINS = 1250;
+/** Each is worth a yuan. */
+const GOLD_COINS = 12;
 const CARD_RATE = 0.02;
 
 const reduction = ({ off = 0, rate }: StoreOffer, amount: number) =>
@@ -126,7 +127,7 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
     }));
   };
 
-  const productItem = (store: OrderedStore, item: OrderLine) => {
+  const productItem = (store: OrderedStore, item: OrderLine, share: number) => {
     const price = yuan(unitPrice(item, invoiceOf(store, item.inquiryId)));
     const place = store.warehouses.find(({ facilityId }) => facilityId === item.facilityId);
     return {
@@ -143,7 +144,7 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
       facilityName: place?.facilityName ?? null,
       buyerSettlePrice: price,
       sellerPrice: price,
-      adjustmentedUnitPrice: price,
+      adjustmentedUnitPrice: yuan(Math.round(price * share * 100)),
       priceType: 'COMMON',
       otherFees: item.productName.includes('大灯') ? [{ feeType: 'BOXFEE', fee: 10 }] : null,
       freePost: item.quantity > 1 ? 'Y' : 'N',
@@ -183,10 +184,11 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
   const isShipping = ({ warehouses }: OrderedStore, place: Warehouse) =>
     warehouses.some(({ isRecommended }) => isRecommended) ? place.isRecommended === true : true;
 
-  const inquiryItems = (store: OrderedStore, lines: OrderLine[], isValid: boolean) =>
+  /** `share` is what is left of a price when all is taken off. */
+  const inquiryItems = (store: OrderedStore, lines: OrderLine[], isValid: boolean, share = 1) =>
     [...new Set(lines.map(({ inquiryId }) => inquiryId))].map((inquiryId, position) => {
       const own = lines.filter((item) => item.inquiryId === inquiryId);
-      const items = (wanted: OrderLine[]) => wanted.map((item) => productItem(store, item));
+      const items = (wanted: OrderLine[]) => wanted.map((item) => productItem(store, item, share));
       const { promotion, freight } = account(store);
       const promoted = own.filter(({ isPromoted }) => isPromoted && promotion > 0);
       const others = own.filter((item) => !promoted.includes(item));
@@ -279,7 +281,7 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
     };
   };
 
-  const validGroup = ({ store, lines, goods }: ReturnType<typeof account>) => {
+  const validGroup = ({ store, lines, goods }: ReturnType<typeof account>, share: number) => {
     const served = store.warehouses.filter(({ isZeltrak }) => isZeltrak);
     const used = choices.freightCoupons.get(store.storeId);
     const coupons = served.length > 0 ? freightCoupons.map(freightCoupon) : [];
@@ -297,7 +299,7 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
       queltoLogisticsService: store.warehouses
         .filter(({ isZeltrak }) => !isZeltrak)
         .map((place) => queltoService(store, place)),
-      inquiryItems: inquiryItems(store, lines, true),
+      inquiryItems: inquiryItems(store, lines, true, share),
     };
   };
 
@@ -320,8 +322,7 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
     const coupon = platformCoupons.find(({ id, from }) => id === choices.platformCouponId && goods >= from);
     const platform = coupon ? reduction(coupon, afterStores) : 0;
     const freight = sum(accounts.map((one) => one.freight));
-    // A hundred coins are worth a yuan.
-    const deductible = Math.min(GOLD_COINS, Math.max(0, afterStores - card - platform));
+    const deductible = Math.min(GOLD_COINS * 100, Math.max(0, afterStores - card - platform));
     const coins = choices.usesGoldCoins ? deductible : 0;
     const adjustments: [string, number][] = [
       ['STORE_PROMOTION_FULLOFF', promotions],
@@ -330,11 +331,12 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
       ['COUPON', platform],
       ['GOLDCOIN', coins],
     ];
+    const takenOff = sum(adjustments.map(([, amount]) => amount));
     return {
       settleId,
       businessGroup: 'INQUIRY',
       businessUnit: 'COMMON_INQUIRY',
-      validGroups: accounts.map(validGroup),
+      validGroups: accounts.map((one) => validGroup(one, (goods - takenOff) / goods)),
       invalidGroups: stores.flatMap((store) => {
         const lines = store.lines.filter(({ unavailable }) => unavailable);
         const { storeId, storeName } = store;
@@ -342,8 +344,8 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
       }),
       settleGoldCoin: {
         selected: choices.usesGoldCoins,
-        deductedMax: deductible,
-        deductedAmount: coins,
+        deductedMax: yuan(deductible),
+        deductedAmount: yuan(deductible),
         goldCoinAccount: GOLD_COINS,
         reduceMoney: yuan(coins),
       },
@@ -371,7 +373,7 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
       },
       promotionActivities: [{ selected: choices.usesCard, discountAmount: yuan(cardValue) }],
       totalAmount: {
-        totalAmount: yuan(goods + freight - sum(adjustments.map(([, amount]) => amount))),
+        totalAmount: yuan(goods + freight - takenOff),
         productTotalAmount: yuan(goods),
         logisticsTotalAmount: yuan(freight),
         totalAdjustments: adjustments

@@ -5,6 +5,7 @@ import type { InquiryStatusRequest, SettleRequest } from '#/features/order-servi
 import type { AddressBook } from '../../address/addressBook';
 import { ok, type Routes, refused } from '../../routing';
 import { storesOf } from './orderedStores';
+import { labelProducts } from './productLabels';
 import { createSettlement, type Settlement } from './settleEngine';
 
 const unknownSettle = () => refused(ErrorCode.PRE_ORDER_INVALID, '订单已失效，请重新下单');
@@ -17,7 +18,7 @@ const contractOf = ({ stores }: Settlement) => ({
   content: '您购买的商品需要签署供应商合同',
   vars: [],
   exAttrs: {
-    contractName: '《配件采购合同》',
+    contractName: '配件采购合同',
     contractUrl: 'https://example.com/contract.html',
     allNeed: false,
     need: stores.slice(0, 1).flatMap(({ storeName, lines }) =>
@@ -54,7 +55,10 @@ export const settleRoutes = (addresses: AddressBook): Routes => {
     const [, code] = /^ST-(\d+)$/.exec(settleId) ?? [];
     const isSigned = settlement.stores[0]?.lines.every(({ settleItemId }) => signed.has(settleItemId));
     if (!code || (code === UNSIGNED && isSigned)) return undefined;
-    const message = code === UNSIGNED ? contractOf(settlement) : { content: `订单暂时不能提交（${code}）`, vars: [] };
+    const message =
+      code === UNSIGNED
+        ? contractOf(settlement)
+        : { content: `订单暂时不能提交（${code}）`, vars: settlement.stores.map(({ storeName }) => storeName) };
     return { isSuccess: false, orderIds: null, code, message };
   };
 
@@ -101,21 +105,7 @@ export const settleRoutes = (addresses: AddressBook): Routes => {
           openInvoiceType: position === 2 ? 'NO' : 'BOTH',
         })),
       }),
-    'POST /buy/product_label': ({ body }) =>
-      ok({
-        list: (body as ProductLabelRequest).products.map(({ productId, productsetCode }, position) => ({
-          productId,
-          userNeedName: position === 0 ? '刹车皮' : null,
-          carModelName: '比亚迪 秦 2018款 DM 1.5T 智联尊尚型',
-          engineType: position % 2 ? null : '1.5T',
-          productType: position === 1 ? 'DISPATCH_GOODS' : 'FINISHED_GOODS',
-          arrivalTime: position === 1 ? 3 : null,
-          originalPartsNums: [productsetCode],
-          replacePartsNum: position === 0 ? '04465-02220' : null,
-          isSuite: false,
-          descriptions: position === 1 ? '边角有轻微划痕，不影响使用' : '',
-        })),
-      }),
+    'POST /buy/product_label': ({ body }) => ok({ list: labelProducts(body as ProductLabelRequest) }),
     'POST /aftersale/policy/pre': ({ body }) =>
       ok({
         newAfterSalePolicy: (body as PolicyRequest).productIds.map((productId, position) => ({
@@ -124,6 +114,7 @@ export const settleRoutes = (addresses: AddressBook): Routes => {
         })),
       }),
     'POST /zizav/is_show_agreement': ({ body }) => ok({ isShow: (body.brandIds as string[]).includes('B-驰安') }),
+    'POST /zizav/bind_account_new': () => ok(),
     'POST /store/status': ({ body }) =>
       ok({ stores: (body.storeIds as string[]).map((storeId) => ({ storeId, isOffLine: false, isEnabled: true })) }),
     'POST /inquiries/verify': ({ body }) =>

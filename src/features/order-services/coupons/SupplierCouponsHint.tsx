@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { toCents, toYuan } from '#/core/format/money';
+import { StoreHint } from '#/features/order-services/StoreHint';
 import { TextColor } from '#/theme/palette';
-import { Touchable } from '#/ui/buttons/Touchable';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { Text } from '#/ui/text/Text';
 import { CouponItem } from './CouponItem';
@@ -30,19 +30,15 @@ export const SupplierCouponsHint = ({ storeCoupons, onChangeStoreCoupon }: Props
 
   return (
     <>
-      <Touchable onPress={sheet.show} style={styles.row}>
-        <Text style={styles.tag}>商家券</Text>
-        <Text style={styles.text}>
-          {chosen ? (
-            <>
-              已优惠<Text style={styles.saved}>¥{saved ? saved.toFixed(2) : 0}</Text>元
-            </>
-          ) : (
-            '未使用'
-          )}
-        </Text>
-        <Text style={styles.look}>查看</Text>
-      </Touchable>
+      <StoreHint tag="商家券" link="查看" onPress={sheet.show}>
+        {chosen ? (
+          <Text>
+            已优惠<Text style={styles.saved}>¥{saved ? saved.toFixed(2) : 0}</Text>元
+          </Text>
+        ) : (
+          '未使用'
+        )}
+      </StoreHint>
       <ZuDialog title="优惠券" visible={isShown} onDismiss={sheet.hide} scrollStyle={styles.coupons}>
         {storeCoupons.map((coupon) => (
           <CouponItem
@@ -58,27 +54,6 @@ export const SupplierCouponsHint = ({ storeCoupons, onChangeStoreCoupon }: Props
 };
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: getRealSize(16),
-    minHeight: getRealSize(76),
-    paddingHorizontal: getRealSize(20),
-  },
-  tag: {
-    minWidth: getRealSize(72),
-    height: getRealSize(36),
-    paddingHorizontal: getRealSize(6),
-    borderWidth: 1,
-    borderColor: TextColor.RAD_TEXT,
-    borderRadius: getRealSize(8),
-    fontSize: getRealSize(22),
-    lineHeight: getRealSize(32),
-    textAlign: 'center',
-    color: TextColor.RAD_TEXT,
-  },
-  text: { flex: 1, fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },
   saved: { color: TextColor.RAD_TEXT },
-  look: { fontSize: getRealSize(26), color: '#1e9be2' },
   coupons: { minHeight: getRealSize(350), maxHeight: getRealSize(1050) },
 });

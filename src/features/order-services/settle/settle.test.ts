@@ -301,9 +301,10 @@ test('labels and policies are asked for by part, with the company that carries i
   expect([type, postalAddressId]).toEqual(['INQUIRY', 'A1001']);
   // Parts without a brand have no label.
   expect(products.map(({ productId, logisticsCompanyCode }) => [productId, logisticsCompanyCode])).toEqual([
+    ['PS101-0', 'OY_NEXT'],
     ['PS101-1', 'OY_NEXT'],
     ['PS101-2', 'DB'],
-    ['PS102-4', 'OY_NEXT'],
+    ['PS102-3', 'OY_NEXT'],
     ['PS103-5', ''],
     ['PS103-1', ''],
   ]);
@@ -318,4 +319,30 @@ test('labels and policies are asked for by part, with the company that carries i
       { productId: 'none', logisticsCompanyCode: '' },
     ],
   });
+});
+
+test('logistics without a company are none, and codes go back of the kind that they came in', () => {
+  const sent = createOrder().look();
+  const [group] = sent.validGroups.filter(({ storeId }) => storeId === 'S103');
+  const settledAs = (defaultLogisticsDTO: object) => {
+    const services = group?.queltoLogisticsService.map((service) => ({ ...service, defaultLogisticsDTO }));
+    const answer = settleData({ ...sent, validGroups: [{ ...group, queltoLogisticsService: services }] });
+    if (!answer) throw new Error('An unreadable settlement');
+    return getDefaultValueData(answer);
+  };
+  const none = settledAs({ storeId: null, facilityId: null, logisticsCompanyCode: null });
+  const change = {
+    storeId: 'S103',
+    facilityId: 'F3',
+    logisticsCompanyCode: 'KY',
+    defaultValue: [{ title: '跨越速运', code: 'KY', displayLogisticsCompaniesCode: 'KY' }],
+    isZeltrak: false,
+  };
+  expect(continueRefreshPreOrder(none).logistics.queltoLogistics).toEqual([]);
+  expect(continueUpdatePreOrderParamsForLogisitc(change, none, {}).logistics.queltoLogistics).toEqual([
+    { storeId: 'S103', facilityId: 'F3', logisticsCompanyCode: 'KY' },
+  ]);
+  const codes = { transportationCode: 2, logisticsLocationCode: 3, deliverType: 1, lineShiftCode: 4 };
+  const known = settledAs({ logisticsCompanyCode: 'KY', ...codes });
+  expect(continueRefreshPreOrder(known).logistics.queltoLogistics).toMatchObject([codes]);
 });

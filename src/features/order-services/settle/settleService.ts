@@ -28,6 +28,21 @@ const storeLabel = record(
 );
 export type StoreLabel = Read<typeof storeLabel>;
 
+const suitePart = record({ partName: text, quantity: numberOrText, partCodeTrim: text });
+export const suiteDetail = record({
+  /** "OTHER_SUITE" for a kit of no named kind. */
+  suiteTypeCode: text,
+  suiteTypeName: text,
+  remark: text,
+  products: or(listOf(suitePart), []),
+});
+/** Parts that are sold together. */
+export type SuiteDetail = Read<typeof suiteDetail>;
+
+const imageAndDescInfo = record({ resourceType: text, resourceValue: text, photoDescription: text });
+/** A picture or a video of a part, by its seller. */
+export type ImageAndDescInfo = Read<typeof imageAndDescInfo>;
+
 const productLabel = record(
   {
     productId: text,
@@ -39,9 +54,14 @@ const productLabel = record(
     originalPartsNums: texts,
     replacePartsNum: text,
     isSuite: flag,
-    suiteDetailInfo: asSent,
+    suiteDetailInfo: record({ suiteDetail }),
     descriptions: text,
-    imageAndDescInfos: or(listOf(record({ resourceType: text, resourceValue: text, photoDescription: text })), []),
+    imageAndDescInfos: or(listOf(imageAndDescInfo), []),
+    /** The kit of a part that can't be ordered any more. */
+    productSetName: text,
+    productSetCode: text,
+    productSetImgs: texts,
+    products: or(listOf(record({ productName: text, productCode: text, productCount: numberOrText })), []),
   },
   'productId',
 );
@@ -63,14 +83,14 @@ const refusal = record({
   exAttrs: record({
     contractName: text,
     contractUrl: text,
-    allNeed: asSent,
+    allNeed: or(flag, false),
     /** What is ordered under a contract that has to be signed. */
     need: or(listOf(signed), []),
   }),
 });
 export type SubmitErrorMessage = Read<typeof refusal>;
 
-const submitted = record({ isSuccess: or(flag, false), orderIds: texts, code: text, message: refusal });
+const submitted = record({ isSuccess: or(flag, false), orderIds: listOf(text), code: text, message: refusal });
 
 const afterSalePolicies = record({
   newAfterSalePolicy: or(listOf(record({ productId: text, policyList: or(listOf(asSent), []) }, 'productId')), []),

@@ -1,0 +1,131 @@
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { Toast } from '#/core/host/Toast';
+import { returnSelectAddressData, type SettleData } from '#/features/order-services/settle/settleView';
+import { AccessGrantComponent } from '#/features/settlement/order-wide/AccessGrantComponent';
+import { DiscountsComponent } from '#/features/settlement/order-wide/DiscountsComponent';
+import { ReceiveAddressComponent } from '#/features/settlement/order-wide/ReceiveAddressComponent';
+import { ValidStoreItem } from '#/features/settlement/store-card/ValidStoreItem';
+import { CollectComponent } from '#/features/settlement/totals/CollectComponent';
+import { InvalidStoreItem } from '#/features/settlement/unavailable/InvalidStoreItem';
+import { TextColor } from '#/theme/palette';
+import { Text } from '#/ui/text/Text';
+import { NothingLeft } from './NothingLeft';
+import { StoreList, type StoreListHandle } from './StoreList';
+import { toCoupon, toDiscountCard, toGoldCoin, toInvoice, toLogistics, toStoreCoupon } from './settleChanges';
+import { type StoreRow, toYunWarehouses } from './storeRows';
+import { type AddressFault, faultOf, type useAddressPrompt } from './useAddressPrompt';
+import type { useExpansion } from './useExpansion';
+import type { useRemarks } from './useRemarks';
+import type { useSettlement } from './useSettlement';
+import type { useSides } from './useSides';
+
+type Props = {
+  ref: Ref<StoreListHandle>;
+  answer: SettleData;
+  rows: StoreRow[];
+  settlement: Pick<ReturnType<typeof useSettlement>, 'change' | 'channel'>;
+  sides: ReturnType<typeof useSides>;
+  expansion: ReturnType<typeof useExpansion>;
+  remarks: ReturnType<typeof useRemarks>;
+  address: ReturnType<typeof useAddressPrompt>;
+  isConsentGiven: boolean;
+  onChangeConsent: () => void;
+};
+
+/** The order as it is settled, store by store, and all that can be chosen in it. */
+export const SettledOrder = ({
+  ref,
+  answer,
+  rows,
+  settlement: { change, channel },
+  sides: { asksConsent, storeLabels, notes },
+  expansion,
+  remarks: { remarks, onBuyerRemarkChange },
+  address,
+  isConsentGiven,
+  onChangeConsent,
+}: Props) => {
+  const yunWarehouseArr = toYunWarehouses(answer);
+
+  /** Other logistics are worked out from the address. */
+  const onLogisticsPress = () => {
+    const fault: AddressFault | undefined = faultOf(answer);
+    if (fault) address.ask(fault);
+    return !fault;
+  };
+
+  const renderRow = ({ key, isValid, group, inquiriesBefore, isFirstOfKind, isLastOfKind }: StoreRow) => {
+    const shown = {
+      group,
+      notes,
+      isExpand: expansion.expanded.includes(key),
+      onExpandChange: () => expansion.change(key),
+    };
+    if (!isValid) {
+      return (
+        <>
+          {isFirstOfKind && answer.validGroups.length === 0 ? (
+            <NothingLeft isCard title="全部商品已失效" lines={['您可以返回重新选购']} />
+          ) : null}
+          {isFirstOfKind ? <Text style={styles.divide}>以下为失效商品，请重新选购</Text> : null}
+          <InvalidStoreItem {...shown} invalidOrderNo={inquiriesBefore} />
+        </>
+      );
+    }
+    return (
+      <>
+        <ValidStoreItem
+          {...shown}
+          label={storeLabels.find(({ storeId }) => storeId === group.storeId)}
+          validOrderNo={inquiriesBefore}
+          channalName={channel.channelName ?? ''}
+          remarks={remarks[group.storeId ?? ''] ?? noRemarks}
+          pickupAddressDTOS={answer.pickupAddressDTOS}
+          yunWarehouseArr={yunWarehouseArr}
+          onLogisticsPress={onLogisticsPress}
+          onChangeLogistic={(station, chain) => change(toLogistics(station, chain))}
+          onChangeStoreCoupon={(selected, storeId, couponId) => change(toStoreCoupon(selected, storeId, couponId))}
+          onChangeInvoice={(invoice) => change(toInvoice(invoice, (message) => Toast.info(message, 2)))}
+          onBuyerRemarkChange={onBuyerRemarkChange}
+        />
+        {isLastOfKind && answer.totalAmount ? <CollectComponent {...answer} totalAmount={answer.totalAmount} /> : null}
+      </>
+    );
+  };
+
+  return (
+    <StoreList
+      ref={ref}
+      rows={rows}
+      renderRow={renderRow}
+      head={
+        <>
+          <ReceiveAddressComponent
+            address={returnSelectAddressData(answer.settlePostalAddress)}
+            onPressAddress={address.chooseAddress}
+          />
+          <DiscountsComponent
+            {...answer}
+            changeDiscountCard={(selected) => change(toDiscountCard(selected))}
+            changeCouponsUse={(selected, couponId) => change(toCoupon(selected, couponId))}
+            changeGoldCoin={(selected) => change(toGoldCoin(selected))}
+          />
+        </>
+      }
+      foot={asksConsent ? <AccessGrantComponent isSelect={isConsentGiven} changeSelect={onChangeConsent} /> : null}
+    />
+  );
+};
+
+const noRemarks = {};
+
+const styles = StyleSheet.create({
+  divide: {
+    marginTop: getRealSize(30),
+    fontSize: getRealSize(26),
+    textAlign: 'center',
+    color: TextColor.REMARK_TEXT_LIGHT,
+  },
+});

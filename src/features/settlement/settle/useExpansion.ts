@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import type { SettleData } from '#/features/order-services/settle/settleView';
+
+/** Which stores show their parts in full. With each new answer all do, or none, as the buyer last wanted it for all. */
+export const useExpansion = (answer: SettleData | undefined, rows: { key: string }[]) => {
+  const [isAllExpand, setAllExpand] = useState(false);
+  const [turned, setTurned] = useState<{ answer?: SettleData | undefined; keys: string[] }>({ keys: [] });
+  const all = rows.map(({ key }) => key);
+  const ofAll = isAllExpand ? all : [];
+  const expanded = turned.answer === answer ? turned.keys : ofAll;
+
+  const turn = (keys: string[]) => {
+    setTurned({ answer, keys });
+    setAllExpand(keys.length === all.length);
+  };
+  return {
+    isAllExpand,
+    expanded,
+    changeAll: () => turn(isAllExpand ? [] : all),
+    change: (key: string) =>
+      turn(expanded.includes(key) ? expanded.filter((other) => other !== key) : [...expanded, key]),
+  };
+};

@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { useIsOpen } from '#/core/page/useIsOpen';
+import type { InquiryChannel } from '#/features/order-services/settle/settleRequests';
+import {
+  requestInquiryChannel,
+  requestInquiryPreOrderData,
+  type SettleRequest,
+} from '#/features/order-services/settle/settleService';
+import { GetSettleType } from '#/features/order-services/settle/settleTypes';
+import { getDefaultValueData, type SettleData } from '#/features/order-services/settle/settleView';
+import { createLine } from './createLine';
+import type { SettleChange } from './settleChanges';
+import { keepEqualGroups } from './storeRows';
+import { useWaiting } from './useWaiting';
+
+/** What one request leaves for the next. Without an answer there is nothing to change or to order. */
+type Kept = {
+  answer?: SettleData;
+  /** Settles when its request has ended: what it says goes along with the order. */
+  channel: Promise<InquiryChannel>;
+  /** The order was made, or can't be made any more. */
+  isOver?: true;
+};
+
+const MESSAGE = 2;
+
+/**
+ * The settlement of an order. Whatever is changed in it is one request, answered with the whole settlement anew. The
+ * changes wait for one another, and each is built from the newest answer; so does the order.
+ */
+export const useSettlement = (settleId: string) => {
+  const [stage, setStage] = useState<'loading' | 'failed' | 'invalid' | 'shown'>('loading');
+  const [answer, setAnswer] = useState<SettleData>();
+  const [loaded, setLoaded] = useState<SettleData>();
+  const [channel, setChannel] = useState<InquiryChannel>({});
+  const [follow] = useState(() => createLine<Kept>({ channel: Promise.resolve({}) }));
+  const [askChannel] = useState(() => latestOnly(requestInquiryChannel));
+  const wait = useWaiting();
+  const isOpen = useIsOpen();
+
+  const findChannel = ({ validGroups: [group] }: SettleData, known: Promise<InquiryChannel>) => {
+    const inquiryId = group?.inquiryItems[0]?.inquiryId;
+    if (!inquiryId) return known;
+    return askChannel(inquiryId).then(
+      (told) => {
+        if (told === overtaken || told.errorCode !== ErrorCode.SUCCESS || !told.data) return known;
+        setChannel(told.data);
+        return told.data;
+      },
+      () => known,
+    );
+  };
+
+  const over = (kept: Kept): Kept => ({ channel: kept.channel, isOver: true });
+
+  const settle = async (request: SettleRequest, kept: Kept): Promise<Kept> => {
+    const { errorCode, data, message } = await requestInquiryPreOrderData(request);
+    if (errorCode === ErrorCode.PRE_ORDER_INVALID) {
+      setStage('invalid');
+      return over(kept);
+    }
+    if (errorCode !== ErrorCode.SUCCESS || !data) {
+      if (message && isOpen()) Toast.info(message, MESSAGE);
+      if (!kept.answer) setStage('failed');
+      return kept;
+    }
+    const newest = keepEqualGroups(getDefaultValueData(data), kept.answer);
+    setAnswer(newest);
+    setStage('shown');
+    if (request.type === GetSettleType.INIT) setLoaded(newest);
+    if (request.type !== GetSettleType.REFRESH && data.code === '200' && data.message && isOpen())
+      Toast.info(data.message, MESSAGE);
+    return { answer: newest, channel: findChannel(newest, kept.channel) };
+  };
+
+  const beginning: SettleRequest = { type: GetSettleType.INIT, settlePayload: { settleId } };
+
+  const load = () => {
+    setStage('loading');
+    follow((kept) =>
+      settle(beginning, kept).catch((failure) => {
+        reportBug(failure);
+        setStage('failed');
+        return kept;
+      }),
+    );
+  };
+  const open = useEffectEvent(load);
+  useEffect(() => open(), []);
+
+  /** Gives the settlement as it is when the change has been answered. */
+  const change = async (toRequest: SettleChange) => {
+    const kept = await follow(async (before) => {
+      const request = before.answer && (await toRequest(before.answer));
+      return request ? wait(() => settle(request, before)) : before;
+    });
+    return kept.answer;
+  };
+
+  return {
+    stage,
+    answer,
+    /** The answer that the page was loaded with: what its labels belong to. */
+    loaded,
+    channel,
+    load,
+    reload: () => change(() => beginning),
+    change,
+    wait,
+    /** Makes the order of what is settled by then; until it has ended nothing changes. */
+    conclude: (
+      order: (newest: SettleData, channel: Promise<InquiryChannel>) => Promise<'made' | 'invalid' | 'refused'>,
+    ) =>
+      follow(async (kept) => {
+        const outcome = kept.answer ? await order(kept.answer, kept.channel) : 'refused';
+        if (outcome === 'invalid') setStage('invalid');
+        return outcome === 'refused' ? kept : over(kept);
+      }),
+  };
+};

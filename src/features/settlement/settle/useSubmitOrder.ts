@@ -1,0 +1,183 @@
+import { useState } from 'react';
+import { useSettled } from '#/core/async/useSettled';
+import { useSubmit } from '#/core/async/useSubmit';
+import { PaymentToScreen } from '#/core/constants/orders';
+import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { toCents } from '#/core/format/money';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
+import { useArrival } from '#/core/page/useArrival';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useIsOpen } from '#/core/page/useIsOpen';
+import {
+  type BuyerRemark,
+  continueSubmitOrderParams,
+  type InquiryChannel,
+} from '#/features/order-services/settle/settleRequests';
+import { type SubmitErrorMessage, submitOrder } from '#/features/order-services/settle/settleService';
+import { BusinessUnitType } from '#/features/order-services/settle/settleTypes';
+import type { SettleData } from '#/features/order-services/settle/settleView';
+import { bindZizavAccount, EPointBindType } from '#/features/settlement/pointsService';
+import { endingCodes, type Remedy } from '#/features/settlement/refusal/refusals';
+import { handleNavigateQualification } from '#/services/handleNavigateQualification';
+import { useVisible } from '#/ui/dialogs/useVisible';
+import { refresh } from './settleChanges';
+import { faultOf, type useAddressPrompt } from './useAddressPrompt';
+import type { useSettlement } from './useSettlement';
+
+type Options = {
+  navigation: NavigationProp;
+  settlement: ReturnType<typeof useSettlement>;
+  address: ReturnType<typeof useAddressPrompt>;
+  remarks: BuyerRemark[];
+  /** The buyer agrees to an account at a parts maker's points platform. */
+  opensAccount: boolean;
+  /** Brings a store in sight. */
+  showStore: (position: number) => void;
+};
+
+const AFTER_SIGNING = 500;
+
+const amountOf = (settled: SettleData) => toCents(settled.totalAmount?.totalAmount);
+
+/** The first store whose goods have no way to travel yet. */
+const withoutLogistics = ({ validGroups }: SettleData) =>
+  validGroups.findIndex(
+    ({ stations }) =>
+      stations && (stations.length === 0 || stations.some(({ defaultValue }) => defaultValue.length === 0)),
+  );
+
+/** Makes the order, and leads on to its payment or to what keeps it from being made. */
+export const useSubmitOrder = ({ navigation, settlement, address, remarks, opensAccount, showStore }: Options) => {
+  const { answer: seen, wait, conclude, change } = settlement;
+  const [refusal, setRefusal] = useState<{ code: string; message: SubmitErrorMessage }>({
+    code: '',
+    message: { vars: [] },
+  });
+  const [isRefusalShown, dialog] = useVisible();
+  const [readsContract, contract] = useVisible();
+  const [isOrdered, setOrdered] = useState(false);
+  const arrive = useArrival();
+  const isOpen = useIsOpen();
+
+  /** Whether the buyer has to see to something first; if so it is said what. */
+  const isHeldUp = async (order: SettleData) => {
+    // The button was pressed while a change was under way, and the buyer has not seen what came of it.
+    if (!seen || amountOf(order) !== amountOf(seen)) {
+      Toast.info('应付金额已更新，请确认后再提交');
+      return true;
+    }
+    if (!order.settlePostalAddress) return true;
+    const fault = faultOf(order);
+    if (fault) {
+      address.ask(fault);
+      return true;
+    }
+    const position = withoutLogistics(order);
+    if (position >= 0) {
+      showStore(position);
+      Toast.info('请选择物流');
+      return true;
+    }
+    return address.checkAccuracy(order);
+  };
+
+  const toCashier = (orderIds: string[] | undefined, channel: string = BusinessUnitType.COMMON_INQUIRY) => {
+    const orderSuccess = orderIds?.map((orderId) => ({ orderId, channel }));
+    return arrive(ExtraRouteNames.SubmitOrderResult, {
+      submitOrderData: { isResult: true, resultData: { ...(orderSuccess && { orderSuccess }), isPilot: true } },
+      toScreen: PaymentToScreen.SubmitOrderResultScreen,
+    });
+  };
+
+  const makeOrder = async (order: SettleData, channel: Promise<InquiryChannel>) => {
+    const isReady = !(await isHeldUp(order));
+    const known = await channel;
+    // Who has left by now doesn't want it.
+    if (!isReady || !isOpen()) return 'refused';
+    const { errorCode, data, message } = await submitOrder(continueSubmitOrderParams(order, remarks, known));
+    if (errorCode !== ErrorCode.SUCCESS || !data) {
+      if (message) Toast.fail(message);
+      return 'refused';
+    }
+    if (data.isSuccess) {
+      if (opensAccount) bindZizavAccount(EPointBindType.AUTO).catch(reportBug);
+      setOrdered(true);
+      await toCashier(data.orderIds, order.businessUnit);
+      return 'made';
+    }
+    const { code = '', message: reason = { vars: [] } } = data;
+    if (endingCodes.includes(code)) return 'invalid';
+    setRefusal({ code, message: reason });
+    dialog.show();
+    return 'refused';
+  };
+
+  const { submit } = useSubmit(
+    () =>
+      wait(() =>
+        conclude((order, channel) =>
+          makeOrder(order, channel).catch((failure) => {
+            reportBug(failure);
+            Toast.fail('提交订单异常');
+            return 'refused';
+          }),
+        ),
+      ),
+    { overlay: false, staysOpen: true },
+  );
+  const submitSoon = useSettled(submit, AFTER_SIGNING);
+
+  useDeviceEvent<LifecycleEvent | undefined>(
+    LifecycleEventName.NAVIGATION_APPEAR,
+    (page) => {
+      if (!readsContract || page?.moduleName !== ExtraRouteNames.NewInquiryOrderConfirm) return;
+      contract.hide();
+      dialog.show();
+    },
+    { heardBy: 'newest' },
+  );
+
+  const refreshSettlement = () => change(refresh);
+  const remedies: Record<Remedy, () => void> = {
+    certification: () => handleNavigateQualification(navigation),
+    // Assumed: the invoice profile is entered elsewhere; the host has told of no page for it.
+    invoice: () => undefined,
+    address: address.completeAddress,
+  };
+
+  return {
+    isOrdered,
+    onSubmitOrder: () => {
+      submitSoon.cancel();
+      submit();
+    },
+    refusal: {
+      ...refusal,
+      visible: isRefusalShown,
+      hideModal: dialog.hide,
+      onRemedy: (remedy: Remedy) => remedies[remedy](),
+      onHandleRefresh: refreshSettlement,
+      onSeeContract: (title: string, location: string) => {
+        contract.show();
+        dialog.hide();
+        navigation.navigate(RouteNames.Browser, { title, location });
+      },
+      onSigned: () => {
+        Toast.info('签约成功');
+        dialog.hide();
+        submitSoon();
+      },
+      onDeclined: (isAll: boolean) => {
+        dialog.hide();
+        if (isAll) {
+          Toast.info('未同意协议，商品已清空，已为您返回上一页', 2.5);
+          navigation.goBack();
+        } else refreshSettlement();
+      },
+    },
+  };
+};

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useOverlay } from '#/core/page/useOverlay';
+
+const createWaiting = ({ show, hide }: ReturnType<typeof useOverlay>) => {
+  let running = 0;
+  return async <Result>(act: () => Promise<Result>) => {
+    running += 1;
+    if (running === 1) show();
+    try {
+      return await act();
+    } finally {
+      running -= 1;
+      if (running === 0) hide();
+    }
+  };
+};
+
+/** Keeps the host's overlay up while things run that may overlap: from the first one's start to the last one's end. */
+export const useWaiting = () => {
+  const overlay = useOverlay();
+  const [wait] = useState(() => createWaiting(overlay));
+  return wait;
+};
