@@ -101,3 +101,20 @@ test('twenty stores open like one, and a tick redraws its own store and the tota
   });
   assert.ok(texts.length < 25, texts.join('\n'));
 });
+
+test('the second of two quick taps on a store’s coupon does not choose another one', async ({ open }) => {
+  const { page } = await open('NewInquiryOrderConfirm', { settleId: 'ST3001' });
+  // On a smaller phone the coupons come up under the thumb.
+  await page.setViewportSize({ width: 375, height: 667 });
+  const saved = page.getByText('已优惠¥15.00元');
+  await saved.waitFor();
+  await sleep(GUARD);
+  const row = await saved.boundingBox();
+  assert.ok(row);
+  for (const wait of [200, 2 * GUARD]) {
+    await page.touchscreen.tap(row.x, row.y + 5);
+    await sleep(wait);
+  }
+  await page.getByTestId('modal').getByText('优惠券', { exact: true }).waitFor();
+  await saved.waitFor();
+});

@@ -24,6 +24,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
 };
 
 export const PRESS_GUARD = 600;
+/** The second of two quick taps comes within this time, and is not meant for what the first has brought up. */
+export const DOUBLE_TAP = 400;
 
 /** Whatever can be pressed. */
 export const Touchable = ({

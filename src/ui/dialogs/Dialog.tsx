@@ -12,7 +12,7 @@ import {
 import { hasPassed } from '#/core/async/hasPassed';
 import { useBackKey } from '#/core/page/useBackKey';
 import { ViewColor } from '#/theme/palette';
-import { Touchable } from '#/ui/buttons/Touchable';
+import { DOUBLE_TAP, Touchable } from '#/ui/buttons/Touchable';
 import { createPlace, useSystemWindow } from './systemWindow';
 import { type Movement, useMovement } from './useMovement';
 import { useSwipeDown } from './useSwipeDown';
@@ -42,9 +42,6 @@ export type DialogProps = LayerProps & {
   testID?: string | undefined;
 };
 
-/** The second of two quick taps on what opens a dialog falls on its shade. */
-const DOUBLE_TAP = 400;
-
 const Layer = ({
   isOpen,
   children,
@@ -56,7 +53,13 @@ const Layer = ({
   avoidKeyboard = false,
   ...movement
 }: LayerProps & { isOpen: boolean }) => {
-  const moved = useMovement(isOpen, movement);
+  // What is still on its way in takes no press.
+  const [isThere, setThere] = useState(movement.motion === undefined);
+  const onShown = () => {
+    setThere(true);
+    movement.onShown?.();
+  };
+  const moved = useMovement(isOpen, { ...movement, onShown });
   const pulled = useSwipeDown(onSwipeDown);
   const openedAt = useRef(0);
   useEffect(() => {
@@ -85,7 +88,7 @@ const Layer = ({
         <Animated.View pointerEvents="box-none" style={[styles.fill, pulled.style]} {...pulled.handlers}>
           <Animated.View
             needsOffscreenAlphaCompositing
-            pointerEvents="box-none"
+            pointerEvents={isThere ? 'box-none' : 'none'}
             style={[styles.fill, contentStyle, moved.content]}
           >
             {children}

@@ -44,7 +44,7 @@ export const NewCouponListItem = ({ data, onSelected }: Props) => {
           {data.couponType === PlatformCouponType.DISCOUNT ? (
             <Text style={styles.discount}>{couponAmount}折</Text>
           ) : (
-            <Text numberOfLines={1} style={[styles.amount, String(couponAmount).length > 3 ? styles.longAmount : null]}>
+            <Text numberOfLines={1} style={[styles.amount, { fontSize: amountSize(String(couponAmount).length) }]}>
               <Text style={styles.yuan}>¥</Text>
               {couponAmount}
             </Text>
@@ -89,6 +89,9 @@ export const NewCouponListItem = ({ data, onSelected }: Props) => {
   );
 };
 
+/** An amount is never cut: the longer it is, the smaller. */
+const amountSize = (length: number) => getRealDP(Math.min(106, 370 / length));
+
 const FACE = getRealDP(300);
 const NOTCH = getRealDP(22);
 
@@ -98,8 +101,7 @@ const styles = StyleSheet.create({
   face: { alignItems: 'center', justifyContent: 'center', width: FACE, height: FACE },
   facePicture: { position: 'absolute', width: FACE, height: FACE },
   discount: { fontSize: getRealDP(55), fontWeight: '500', color: '#fff' },
-  amount: { fontSize: getRealDP(106), fontWeight: '500', color: '#fff' },
-  longAmount: { fontSize: getRealDP(72), lineHeight: getRealDP(120) },
+  amount: { lineHeight: getRealDP(130), fontWeight: '500', color: '#fff' },
   yuan: { fontSize: getRealDP(55) },
   condition: { fontSize: getRealDP(32), color: '#fff' },
   content: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: getRealDP(30) },

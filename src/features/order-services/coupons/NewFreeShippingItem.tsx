@@ -18,7 +18,11 @@ export const NewFreeShippingItem = ({ isFree, logisticsCouponType, onPress }: Pr
   <View style={styles.row}>
     <Text style={styles.title}>运费优惠</Text>
     <Touchable onPress={onPress} style={styles.choice}>
-      {logisticsCouponType ? <Text style={[styles.text, styles.chosen]}>{logisticsCouponType}</Text> : null}
+      {logisticsCouponType ? (
+        <Text numberOfLines={1} style={[styles.text, styles.chosen]}>
+          {logisticsCouponType}
+        </Text>
+      ) : null}
       {!logisticsCouponType && isFree ? <Text style={styles.text}>暂无可用券</Text> : null}
       {logisticsCouponType || isFree ? null : <Text style={[styles.text, styles.offer]}>用劵省运费</Text>}
       <IconFont name="arrow-right" size={getRealSize(24)} color="#666666" />
@@ -31,6 +35,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: getRealSize(20),
     marginHorizontal: getRealSize(20),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: OrderColor.LINE_GRAY,
@@ -40,12 +45,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
+    flexShrink: 1,
     gap: getRealSize(8),
     minWidth: 150,
     height: getRealSize(76),
   },
   text: { fontSize: getRealSize(26), color: '#191919' },
-  chosen: { color: '#E51E1E' },
+  chosen: { flexShrink: 1, color: '#E51E1E' },
   offer: {
     paddingHorizontal: getRealSize(12),
     borderRadius: getRealSize(8),

@@ -58,7 +58,7 @@ export const NewLogisticItem = ({
         accessibilityLabel={selectLogisticsAccessibilityLabel}
         onPress={handleLogistic}
       />
-      <PickupAddresses station={station} chosen={defaultValue} addresses={pickupAddressDTOS} />
+      <PickupAddresses station={station} chosen={defaultValue} addresses={pickupAddressDTOS} hasRule />
       <LogisticModal
         visible={isShown}
         dataSource={getTabsViewModel(station)}

@@ -18,6 +18,7 @@ type Props = {
 /** An offer of the platform's own logistics: when the goods arrive, and for how much. */
 export const NewTrakItem = ({ data, isSelected, isShowFree = false, isShowTime = true, onConfirm }: Props) => {
   const { title, deliveryTime, remainFee, originFee, specialZelTrak, platformPackage } = data;
+  const isReduced = remainFee !== originFee;
   const color = isSelected ? styles.selectedText : null;
   return (
     <Touchable
@@ -27,7 +28,7 @@ export const NewTrakItem = ({ data, isSelected, isShowFree = false, isShowTime =
       style={[styles.box, isSelected ? styles.selected : null]}
     >
       {isSelected ? <Image source={OrderImage.trakSelectedIcon} style={styles.tick} /> : null}
-      <Text numberOfLines={2} style={[styles.name, color]}>
+      <Text numberOfLines={isReduced ? 1 : 2} style={[styles.name, color]}>
         {title}
       </Text>
       {specialZelTrak && !platformPackage ? (
@@ -40,7 +41,7 @@ export const NewTrakItem = ({ data, isSelected, isShowFree = false, isShowTime =
             </Text>
           ) : null}
           <Text style={[styles.text, color]}>运费¥{(!isShowFree && fixedTwoDecimal(remainFee)) || '0.00'}</Text>
-          {remainFee !== originFee ? <Text style={styles.former}>¥{fixedTwoDecimal(originFee)}</Text> : null}
+          {isReduced ? <Text style={styles.former}>¥{fixedTwoDecimal(originFee)}</Text> : null}
         </>
       )}
     </Touchable>
