@@ -64,6 +64,18 @@ describe('useSubmit', () => {
     }
   });
 
+  test('keeps the overlay up until the last that needs it has ended', async () => {
+    const answers = [deferred<void>(), deferred<void>()];
+    const pages = answers.map(({ promise }) => renderHook(() => useSubmit(() => promise, { staysOpen: true })));
+    act(() => {
+      for (const { result } of pages) result.current.submit();
+    });
+    await act(async () => answers[0]?.resolve());
+    expect(overlays()).toEqual([true, true]);
+    await act(async () => answers[1]?.resolve());
+    expect(overlays()).toEqual([true, true, false]);
+  });
+
   test('hides the overlay when its page goes, and leaves alone what the next page shows', async () => {
     const sent = deferred<void>();
     const { result, unmount } = renderHook(() => useSubmit(() => sent.promise));

@@ -2,27 +2,36 @@ import { useEffect, useState } from 'react';
 import { Timer } from '#/core/async/Timer';
 import { Loading } from '#/core/host/Loading';
 
+/** How many want the overlay now: the host doesn't count them. */
+let users = 0;
+
 const createOverlay = (delay: number) => {
-  let isShown = false;
+  let isWanted = false;
   let timer: ReturnType<typeof Timer.setTimeout> | undefined;
+  const begin = () => {
+    if (!isWanted) users += 1;
+    isWanted = true;
+    Loading.show();
+  };
   return {
     show: () => {
-      isShown = true;
       Timer.clearTimeout(timer);
-      if (delay) timer = Timer.setTimeout(Loading.show, delay);
-      else Loading.show();
+      if (delay) timer = Timer.setTimeout(begin, delay);
+      else begin();
     },
     hide: () => {
       Timer.clearTimeout(timer);
-      if (isShown) Loading.hide();
-      isShown = false;
+      if (!isWanted) return;
+      isWanted = false;
+      users -= 1;
+      if (users === 0) Loading.hide();
     },
   };
 };
 
 /**
- * The host's overlay as this page uses it: it goes with the page, and hiding it twice doesn't end another page's. With a
- * delay in milliseconds, what ends before never shows it.
+ * The host's overlay as this page uses it: it goes with the page, and never ends while another one needs it. With a delay in
+ * milliseconds, what ends before never shows it.
  */
 export const useOverlay = (delay = 0) => {
   const [overlay] = useState(() => createOverlay(delay));

@@ -401,7 +401,13 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
     };
   };
 
-  return { stores, apply, look };
+  /** The buyer does without these. */
+  const decline = (settleItemIds: string[]) => {
+    for (const store of stores)
+      store.lines = store.lines.filter(({ settleItemId }) => !settleItemIds.includes(settleItemId));
+  };
+
+  return { stores, apply, look, decline };
 };
 
 export type Settlement = ReturnType<typeof createSettlement>;

@@ -86,7 +86,9 @@ export const settleRoutes = (addresses: AddressBook): Routes => {
       return ok({ isSuccess: true, orderIds, code: null, message: null });
     },
     'POST /buy/sign_contract': ({ body }) => {
-      if (body.isAgreeSign) for (const id of body.settleItemIds as string[]) signed.add(id);
+      const ids = body.settleItemIds as string[];
+      if (body.isAgreeSign) for (const id of ids) signed.add(id);
+      else for (const { decline } of settlements.values()) decline(ids);
       return ok({ isSuccess: true });
     },
     'GET /jy/inquiry/channel': ({ query }) =>

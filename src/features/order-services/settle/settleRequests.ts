@@ -1,4 +1,5 @@
 import { isIOS } from '#/core/device/platform';
+import { toCents, toYuan } from '#/core/format/money';
 import {
   type CouponEntry,
   type FreightCouponChange,
@@ -54,7 +55,7 @@ export type SettleSubmitRequest = Omit<SettleSelection, 'changeProductLogisticsR
   businessUnit?: string;
   /** Made anew for each submit. */
   clientRequestId: string;
-  totalAmount: number | string;
+  totalAmount: number;
   buyerRemarks: BuyerRemark[];
 } & Required<InquiryChannel>;
 
@@ -182,7 +183,7 @@ export const continueSubmitOrderParams = (
   clientRequestId: `${state.settleId}${Date.now()}`,
   ...returnOtherParams(state.validGroups),
   ...returnStoreCouponParams(state.validGroups),
-  totalAmount: state.totalAmount?.totalAmount || 0,
+  totalAmount: toYuan(toCents(state.totalAmount?.totalAmount)),
   buyerRemarks,
   channelId,
   channelName,

@@ -59,8 +59,9 @@ test.each([
 ])('a change that is %s is told, and the next one starts from what was settled', async (_name, failure, message) => {
   await open();
   testPlatform.intercept(({ url }) => (url === '/buy/settle' ? failure : undefined));
-  await press(/^严选折扣卡优惠/);
-  expect(toasts()).toEqual([message]);
+  fireEvent.press(screen.getByText(/^严选折扣卡优惠/));
+  await press('提交订单');
+  expect([toasts(), orders()]).toEqual([[message, '订单有变动，请确认后再提交'], []]);
   testPlatform.intercept(() => undefined);
   await press(/^抵扣12元/);
   expect(lastSelection()).toMatchObject({ strictSelectionCardUsed: false, goldCoinUsed: true });
@@ -72,7 +73,7 @@ test('an order is made of what the buyer has seen, and once', async () => {
   tick(0);
   await press('提交订单');
   await pass(1000);
-  expect([orders(), toasts()]).toEqual([[], ['应付金额已更新，请确认后再提交']]);
+  expect([orders(), toasts()]).toEqual([[], ['订单有变动，请确认后再提交']]);
 
   await press('提交订单');
   await pass(1000);

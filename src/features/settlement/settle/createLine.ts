@@ -1,17 +1,23 @@
-import { handleHttpError } from '#/core/http/handleHttpError';
-
 /**
- * Steps that wait for one another: each gets what the one before it has left. One that fails leaves things as they were,
- * and the user is told.
+ * Steps that wait for one another: each gets what the one before it has left. One that fails is reported, and leaves
+ * things as they were.
  */
-export const createLine = <Kept>(first: Kept) => {
+export const createLine = <Kept>(first: Kept, onFailure: (failure: unknown) => void) => {
+  let waiting = 0;
   let last = (async (): Promise<Kept> => first)();
-  return (step: (kept: Kept) => Kept | Promise<Kept>) => {
+  const follow = (step: (kept: Kept) => Kept | Promise<Kept>) => {
     const before = last;
-    last = before.then(step).catch((failure) => {
-      handleHttpError(failure);
-      return before;
-    });
+    waiting += 1;
+    last = before
+      .then(step)
+      .catch((failure) => {
+        onFailure(failure);
+        return before;
+      })
+      .finally(() => {
+        waiting -= 1;
+      });
     return last;
   };
+  return { follow, isBusy: () => waiting > 0 };
 };

@@ -84,8 +84,8 @@ const isAsSettled = (address: PostalAddress, { settlePostalAddress }: SettleData
     (settled.contactNumber || settled.contactTel) ===
       (address.contactNumber || address.cellphone || address.contactTel) &&
     settled.actualAddress === address.actualAddress &&
-    settled.complete === address.isComplete &&
-    settled.accurate === address.isAccurate
+    Boolean(settled.complete) === Boolean(address.isComplete) &&
+    Boolean(settled.accurate) === Boolean(address.isAccurate)
   );
 };
 
@@ -104,7 +104,7 @@ const withoutFreightCoupon = (state: SettleData, storeId: string): SettleData =>
       ? {
           ...group,
           storeLogisticCoupons: group.storeLogisticCoupons.map((coupon) =>
-            coupon.storeId === storeId ? { ...coupon, selected: false } : coupon,
+            !coupon.storeId || coupon.storeId === storeId ? { ...coupon, selected: false } : coupon,
           ),
         }
       : group,

@@ -78,6 +78,9 @@ export const useAddressPrompt = (
     if (loaded) checkLoaded(loaded);
   }, [loaded]);
 
+  // The address may have been changed since it was asked about.
+  const { accurate: isAccurate } = returnSelectAddressData(answer?.settlePostalAddress);
+  const isSound = isAccurate && answer && !faultOf(answer);
   const { content, agree } = prompts[fault];
   return {
     chooseAddress,
@@ -85,7 +88,7 @@ export const useAddressPrompt = (
     ask,
     checkAccuracy,
     prompt: {
-      visible: isShown,
+      visible: isShown && !isSound,
       hideModal: dialog.hide,
       content,
       buttons: [{ text: '取消' }, { text: agree, onPress: completeAddress }],

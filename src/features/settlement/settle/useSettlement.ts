@@ -3,6 +3,7 @@ import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleHttpError } from '#/core/http/handleHttpError';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import type { InquiryChannel } from '#/features/order-services/settle/settleRequests';
 import {
@@ -37,10 +38,14 @@ export const useSettlement = (settleId: string) => {
   const [answer, setAnswer] = useState<SettleData>();
   const [loaded, setLoaded] = useState<SettleData>();
   const [channel, setChannel] = useState<InquiryChannel>({});
-  const [follow] = useState(() => createLine<Kept>({ channel: Promise.resolve({}) }));
   const [askChannel] = useState(() => latestOnly(requestInquiryChannel));
   const wait = useWaiting();
   const isOpen = useIsOpen();
+  const [{ follow, isBusy }] = useState(() =>
+    createLine<Kept>({ channel: Promise.resolve({}) }, (failure) =>
+      isOpen() ? handleHttpError(failure) : reportBug(failure),
+    ),
+  );
 
   const findChannel = ({ validGroups: [group] }: SettleData, known: Promise<InquiryChannel>) => {
     const inquiryId = group?.inquiryItems[0]?.inquiryId;
@@ -96,7 +101,7 @@ export const useSettlement = (settleId: string) => {
   const change = async (toRequest: SettleChange) => {
     const kept = await follow(async (before) => {
       const request = before.answer && (await toRequest(before.answer));
-      return request ? wait(() => settle(request, before)) : before;
+      return request && isOpen() ? wait(() => settle(request, before)) : before;
     });
     return kept.answer;
   };
@@ -111,6 +116,8 @@ export const useSettlement = (settleId: string) => {
     reload: () => change(() => beginning),
     change,
     wait,
+    /** A change has not been answered yet: what is on show may not be what is settled. */
+    isChanging: isBusy,
     /** Makes the order of what is settled by then; until it has ended nothing changes. */
     conclude: (
       order: (newest: SettleData, channel: Promise<InquiryChannel>) => Promise<'made' | 'invalid' | 'refused'>,

@@ -3,7 +3,6 @@ import { useSettled } from '#/core/async/useSettled';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentToScreen } from '#/core/constants/orders';
 import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
-import { toCents } from '#/core/format/money';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -41,8 +40,6 @@ type Options = {
 
 const AFTER_SIGNING = 500;
 
-const amountOf = (settled: SettleData) => toCents(settled.totalAmount?.totalAmount);
-
 /** The first store whose goods have no way to travel yet. */
 const withoutLogistics = ({ validGroups }: SettleData) =>
   validGroups.findIndex(
@@ -52,7 +49,7 @@ const withoutLogistics = ({ validGroups }: SettleData) =>
 
 /** Makes the order, and leads on to its payment or to what keeps it from being made. */
 export const useSubmitOrder = ({ navigation, settlement, address, remarks, opensAccount, showStore }: Options) => {
-  const { answer: seen, wait, conclude, change } = settlement;
+  const { wait, isChanging, conclude, change } = settlement;
   const [refusal, setRefusal] = useState<{ code: string; message: SubmitErrorMessage }>({
     code: '',
     message: { vars: [] },
@@ -65,11 +62,6 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
 
   /** Whether the buyer has to see to something first; if so it is said what. */
   const isHeldUp = async (order: SettleData) => {
-    // The button was pressed while a change was under way, and the buyer has not seen what came of it.
-    if (!seen || amountOf(order) !== amountOf(seen)) {
-      Toast.info('应付金额已更新，请确认后再提交');
-      return true;
-    }
     if (!order.settlePostalAddress) return true;
     const fault = faultOf(order);
     if (fault) {
@@ -94,10 +86,10 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
   };
 
   const makeOrder = async (order: SettleData, channel: Promise<InquiryChannel>) => {
-    const isReady = !(await isHeldUp(order));
+    if (await isHeldUp(order)) return 'refused';
     const known = await channel;
     // Who has left by now doesn't want it.
-    if (!isReady || !isOpen()) return 'refused';
+    if (!isOpen()) return 'refused';
     const { errorCode, data, message } = await submitOrder(continueSubmitOrderParams(order, remarks, known));
     if (errorCode !== ErrorCode.SUCCESS || !data) {
       if (message) Toast.fail(message);
@@ -116,17 +108,24 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
     return 'refused';
   };
 
+  const refuse = (failure: unknown) => {
+    reportBug(failure);
+    Toast.fail('提交订单异常');
+    return 'refused' as const;
+  };
+
   const { submit } = useSubmit(
-    () =>
-      wait(() =>
-        conclude((order, channel) =>
-          makeOrder(order, channel).catch((failure) => {
-            reportBug(failure);
-            Toast.fail('提交订单异常');
-            return 'refused';
-          }),
-        ),
-      ),
+    () => {
+      const isSeen = !isChanging();
+      return wait(() =>
+        conclude(async (order, channel) => {
+          if (isSeen) return makeOrder(order, channel).catch(refuse);
+          // The button was pressed before the buyer could see what came of the last change.
+          Toast.info('订单有变动，请确认后再提交');
+          return 'refused';
+        }),
+      );
+    },
     { overlay: false, staysOpen: true },
   );
   const submitSoon = useSettled(submit, AFTER_SIGNING);
@@ -143,7 +142,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
 
   const refreshSettlement = () => change(refresh);
   const remedies: Record<Remedy, () => void> = {
-    certification: () => handleNavigateQualification(navigation),
+    certification: () => handleNavigateQualification({ navigate: arrive }),
     // Assumed: the invoice profile is entered elsewhere; the host has told of no page for it.
     invoice: () => undefined,
     address: address.completeAddress,
