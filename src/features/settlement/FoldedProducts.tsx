@@ -24,7 +24,7 @@ export const FoldedProducts = ({ products, notes, isMuted = false, renderEnd }: 
       return (
         <View key={product.settleItemId || index} style={styles.line}>
           <Text numberOfLines={2} style={[styles.name, isMuted ? styles.muted : null]}>
-            {note.userNeedName || '--'}
+            {note.userNeedName || (isMuted ? '' : '--')}
           </Text>
           {renderEnd(product, note)}
         </View>

@@ -43,7 +43,7 @@ export const DiscountsComponent = ({
         </View>
       ) : null}
       <View style={styles.row}>
-        <Text style={styles.label}>优 惠 券 :</Text>
+        <Text style={styles.label}>{'优  惠  券 :'}</Text>
         {coupon ? (
           <CheckBox
             isChecked={coupon.selected ?? false}

@@ -18,7 +18,7 @@ export const TipCashDiscount = ({ discount, total }: Props) => {
   const [whole, decimals] = formatCurrency(total).split('.');
   return (
     <ImageBackground source={TireInquiry.cashDisCountBg} resizeMode="stretch" style={styles.banner}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+      <Text numberOfLines={2} adjustsFontSizeToFit style={styles.text}>
         选择现付方式付款，再减{' '}
         <Text style={styles.red}>
           {YUAN}
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     paddingTop: getRealSize(10),
     paddingHorizontal: getRealSize(20),
   },
-  text: { fontSize: getRealSize(24), color: TextColor.MAIN_TEXT },
+  text: { fontSize: getRealSize(24), lineHeight: getRealSize(32), color: TextColor.MAIN_TEXT },
   red: { color: TextColor.RAD_TEXT },
   large: { fontSize: getRealSize(30), fontWeight: '500' },
 });

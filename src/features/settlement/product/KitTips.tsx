@@ -3,6 +3,7 @@ import { getRealSize } from '#/core/device/size';
 import type { SuiteDetail } from '#/features/order-services/settle/settleService';
 import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
+import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuFlipPopover } from '#/ui/popovers/ZuFlipPopover';
 import { Text } from '#/ui/text/Text';
 import { ZuTextNest } from '#/ui/text/ZuTextNest';
@@ -28,9 +29,9 @@ export const KitTips = ({ kit }: { kit: SuiteDetail }) => {
           styleModal={styles.shade}
           contentView={
             // A press on the parts doesn't close them.
-            <View onStartShouldSetResponder={() => true}>
+            <Touchable activeOpacity={1} isPreventDouble={false} onPress={() => undefined}>
               <RnKittipsDetailView suitDetailData={kit} />
-            </View>
+            </Touchable>
           }
         >
           <View style={styles.trigger}>

@@ -13,7 +13,11 @@ export const KitTipsIconView = ({ suiteTypeCode = '', suiteTypeName = '' }: Prop
   ) : (
     <View style={styles.badge}>
       <Text style={[styles.text, styles.kit]}>套件</Text>
-      {suiteTypeName ? <Text style={styles.text}>{suiteTypeName}</Text> : null}
+      {suiteTypeName ? (
+        <Text numberOfLines={1} style={[styles.text, styles.kind]}>
+          {suiteTypeName}
+        </Text>
+      ) : null}
     </View>
   );
 
@@ -21,6 +25,7 @@ const styles = StyleSheet.create({
   picture: { width: getRealSize(48), height: getRealSize(28) },
   badge: {
     flexDirection: 'row',
+    maxWidth: '50%',
     height: getRealSize(28),
     borderWidth: 1,
     borderColor: InquiryColor.SUIT_BORDER,
@@ -33,5 +38,6 @@ const styles = StyleSheet.create({
     lineHeight: getRealSize(26),
     color: InquiryColor.SUIT_BORDER,
   },
+  kind: { flexShrink: 1 },
   kit: { backgroundColor: InquiryColor.SUIT_PADDING_BACKGROUND },
 });

@@ -29,13 +29,14 @@ const isShown = (policy: unknown) => Boolean((policy as { isShow?: unknown } | n
 
 /** From where a part ships, and in how many days if it has to be fetched first. */
 const placeOf = ({ facilityName = '' }: SettleProductItem, { productType, arrivalTime }: ProductNote) =>
-  productType === 'DISPATCH_GOODS' && arrivalTime ? `${facilityName}: 调${arrivalTime}天发货` : facilityName;
+  productType === 'DISPATCH_GOODS' && Number(arrivalTime) ? `${facilityName}: 调${arrivalTime}天发货` : facilityName;
 
 /** One ordered part: what was asked for, what is offered for it, and on what terms. */
 export const ProductItem = ({ product, note, hasStoreActivity = false, isLastOfGroup = false }: Props) => {
   const { productId = '', freePost, qualityName = '', adjustments } = product;
   const { newAfterSalePolicy } = note;
-  const kit = note.isSuite ? note.suiteDetailInfo?.suiteDetail : undefined;
+  const suite = note.isSuite ? note.suiteDetailInfo : undefined;
+  const kit = suite?.suiteDetail;
   const isFreePost = freePost === 'Y';
 
   return (
@@ -56,7 +57,7 @@ export const ProductItem = ({ product, note, hasStoreActivity = false, isLastOfG
       <View style={styles.sides}>
         <View style={styles.quality}>
           <QualityBox product={product} />
-          {kit ? <KitTipsIconView suiteTypeCode={kit.suiteTypeCode} suiteTypeName={kit.suiteTypeName} /> : null}
+          {suite ? <KitTipsIconView suiteTypeCode={kit?.suiteTypeCode} suiteTypeName={kit?.suiteTypeName} /> : null}
         </View>
         <ProductPrices product={product} trialAdjustment={note.trialAdjustment} />
       </View>

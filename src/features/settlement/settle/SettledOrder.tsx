@@ -2,7 +2,13 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { Toast } from '#/core/host/Toast';
-import { returnSelectAddressData, type SettleData } from '#/features/order-services/settle/settleView';
+import type { LogisticsOption } from '#/features/order-services/logistics/logisticsOptions';
+import type { InvoiceChange } from '#/features/order-services/settle/settleEntries';
+import {
+  type LogisticsStation,
+  returnSelectAddressData,
+  type SettleData,
+} from '#/features/order-services/settle/settleView';
 import { AccessGrantComponent } from '#/features/settlement/order-wide/AccessGrantComponent';
 import { DiscountsComponent } from '#/features/settlement/order-wide/DiscountsComponent';
 import { ReceiveAddressComponent } from '#/features/settlement/order-wide/ReceiveAddressComponent';
@@ -56,12 +62,19 @@ export const SettledOrder = ({
     return !fault;
   };
 
+  // Made here and not for each row: a row is drawn again only when something of its own has changed.
+  const onChangeLogistic = (station: LogisticsStation, chain: LogisticsOption[]) => change(toLogistics(station, chain));
+  const onChangeStoreCoupon = (selected: boolean, storeId: string, couponId: string) =>
+    change(toStoreCoupon(selected, storeId, couponId));
+  const onChangeInvoice = (invoice: InvoiceChange) => change(toInvoice(invoice, (message) => Toast.info(message, 2)));
+
   const renderRow = ({ key, isValid, group, inquiriesBefore, isFirstOfKind, isLastOfKind }: StoreRow) => {
     const shown = {
       group,
       notes,
+      rowKey: key,
       isExpand: expansion.expanded.includes(key),
-      onExpandChange: () => expansion.change(key),
+      onExpandChange: expansion.change,
     };
     if (!isValid) {
       return (
@@ -85,12 +98,14 @@ export const SettledOrder = ({
           pickupAddressDTOS={answer.pickupAddressDTOS}
           yunWarehouseArr={yunWarehouseArr}
           onLogisticsPress={onLogisticsPress}
-          onChangeLogistic={(station, chain) => change(toLogistics(station, chain))}
-          onChangeStoreCoupon={(selected, storeId, couponId) => change(toStoreCoupon(selected, storeId, couponId))}
-          onChangeInvoice={(invoice) => change(toInvoice(invoice, (message) => Toast.info(message, 2)))}
+          onChangeLogistic={onChangeLogistic}
+          onChangeStoreCoupon={onChangeStoreCoupon}
+          onChangeInvoice={onChangeInvoice}
           onBuyerRemarkChange={onBuyerRemarkChange}
         />
-        {isLastOfKind && answer.totalAmount ? <CollectComponent {...answer} totalAmount={answer.totalAmount} /> : null}
+        {isLastOfKind && answer.totalAmount?.productTotalAmount !== undefined ? (
+          <CollectComponent {...answer} totalAmount={answer.totalAmount} />
+        ) : null}
       </>
     );
   };

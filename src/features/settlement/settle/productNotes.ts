@@ -24,6 +24,12 @@ export const toTrialRequest = ({ businessGroup, businessUnit, validGroups }: Set
 /** What paying at once would save, and the settlement for which that was worked out. */
 export type Trial = { subject: SettleData; data: PromotionTrial };
 
+export const noTrial: PromotionTrial = {
+  trialTotalAdjustment: 0,
+  trialTotalPrice: 0,
+  promotionCalculateProductItems: [],
+};
+
 /** The offer to pay at once: nothing until it was worked out for what is on show. */
 export const toCashOffer = (answer: SettleData, trial?: Trial) => {
   const { trialTotalAdjustment, trialTotalPrice } = trial?.data ?? {};

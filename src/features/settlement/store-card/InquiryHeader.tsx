@@ -39,7 +39,7 @@ export const InquiryHeader = ({
             <Text style={styles.text}>价</Text>
             <Text style={styles.text}>单 :</Text>
           </View>
-          <Text style={[styles.text, styles.value]}>{inquiryId}</Text>
+          <Text style={[styles.text, styles.id]}>{inquiryId}</Text>
           {channalName ? (
             <Text numberOfLines={1} style={styles.channel}>
               {channalName}
@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     marginRight: getRealSize(10),
   },
   text: { fontSize: getRealSize(24), lineHeight: getRealSize(34), color: TextColor.REMARK_TEXT_DARK },
+  id: { color: TextColor.MAIN_TEXT },
   value: { flexShrink: 1, color: TextColor.MAIN_TEXT },
   channel: {
     flexShrink: 1,

@@ -10,8 +10,8 @@ const invoicing = ['BOTH', 'YES'];
 
 /** How much is still missing until a store writes an invoice; nothing where it asks for no amount. */
 export const InvoiceInfo = ({ label }: { label: StoreLabel | undefined }) => {
-  const { show, limitAmount, avaiAmount = 0 } = label?.invoiceInfo ?? {};
-  const hasLimit = !Number.isNaN(leadingNumber(limitAmount));
+  const { show, limitAmount, avaiAmount } = label?.invoiceInfo ?? {};
+  const hasLimit = [limitAmount, avaiAmount].every((amount) => !Number.isNaN(leadingNumber(amount)));
   if (!show || !hasLimit || !invoicing.includes(label?.openInvoiceType ?? '')) return null;
   return (
     <StoreHint

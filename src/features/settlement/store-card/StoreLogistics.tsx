@@ -54,12 +54,13 @@ export const StoreLogistics = ({
   return (
     <View style={styles.panel}>
       {stations.map((station, index) => {
+        const key = `${isServed(station)}${station.facilityId}`;
         const shared = { station, pickupAddressDTOS, defaultValue: station.defaultValue };
         return isServed(station) ? (
-          <NewTrakLogisticItem key={station.facilityId || index} {...shared} onConfirm={pick} />
+          <NewTrakLogisticItem key={key} {...shared} onConfirm={pick} />
         ) : (
           <NewLogisticItem
-            key={station.facilityId || index}
+            key={key}
             {...shared}
             isLast={index === stations.length - 1}
             onPress={onLogisticsPress}

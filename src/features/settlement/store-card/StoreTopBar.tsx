@@ -20,7 +20,7 @@ const dayOf = (time: number | string) => {
 export const StoreTopBar = ({ storeName, label }: Props) => {
   const { todayIsWeekday = true, nextWeekday } = label?.storeWeekday ?? {};
   const cutOffTimes = label?.cutOffTimes ?? [];
-  const nextDay = todayIsWeekday || !nextWeekday ? undefined : dayOf(nextWeekday);
+  const nextDay = nextWeekday && dayOf(nextWeekday);
   return (
     <ImageBackground source={QuoteImage.cartStoreBg} resizeMode="stretch" style={styles.bar}>
       <View style={styles.row}>
@@ -29,7 +29,9 @@ export const StoreTopBar = ({ storeName, label }: Props) => {
           {storeName}
         </Text>
       </View>
-      {nextDay ? <Text style={styles.rest}>商家休息中,{nextDay}营业后处理订单</Text> : null}
+      {!todayIsWeekday && nextWeekday ? (
+        <Text style={styles.rest}>商家休息中{nextDay ? `,${nextDay}营业后处理订单` : ''}</Text>
+      ) : null}
       {todayIsWeekday && cutOffTimes.length > 0 ? <ZuCutoffTime cutOffTimes={cutOffTimes} excursionX={10} /> : null}
     </ImageBackground>
   );

@@ -24,8 +24,9 @@ type Props = LogisticsProps & {
   notes: ProductNotes;
   /** What the buyer tells this store, by inquiry. */
   remarks: Partial<Record<string, string>>;
+  rowKey: string;
   isExpand: boolean;
-  onExpandChange: () => void;
+  onExpandChange: (rowKey: string) => void;
   onChangeStoreCoupon: (selected: boolean, storeId: string, couponId: string) => void;
   onChangeInvoice: (change: InvoiceChange) => void;
   onBuyerRemarkChange: (remark: BuyerRemark) => void;
@@ -39,6 +40,7 @@ export const ValidStoreItem = ({
   channalName,
   notes,
   remarks,
+  rowKey,
   isExpand,
   onExpandChange,
   onChangeStoreCoupon,
@@ -70,7 +72,7 @@ export const ValidStoreItem = ({
             onBuyerRemarkChange={onBuyerRemarkChange}
           />
         ))}
-        <ExpandOrderButton isExpand={isExpand} onChange={onExpandChange} />
+        <ExpandOrderButton isExpand={isExpand} onChange={() => onExpandChange(rowKey)} />
         {storeFacilityInfo?.facilityId ? <CollectionHint facility={storeFacilityInfo} /> : null}
       </View>
       <View style={storeFacilityInfo?.facilityId ? styles.overHint : styles.below}>

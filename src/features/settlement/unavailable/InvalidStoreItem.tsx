@@ -15,12 +15,13 @@ type Props = {
   /** How many inquiries stand above that can't be ordered either. */
   invalidOrderNo: number;
   notes: ProductNotes;
+  rowKey: string;
   isExpand: boolean;
-  onExpandChange: () => void;
+  onExpandChange: (rowKey: string) => void;
 };
 
 /** What can't be ordered any more at one store. Nothing of it can be chosen. */
-export const InvalidStoreItem = ({ group, invalidOrderNo, notes, isExpand, onExpandChange }: Props) => {
+export const InvalidStoreItem = ({ group, invalidOrderNo, notes, rowKey, isExpand, onExpandChange }: Props) => {
   const { storeName = '', inquiryItems } = group;
   return (
     <View style={styles.store}>
@@ -40,7 +41,7 @@ export const InvalidStoreItem = ({ group, invalidOrderNo, notes, isExpand, onExp
           notes={notes}
         />
       ))}
-      <ExpandOrderButton isExpand={isExpand} onChange={onExpandChange} />
+      <ExpandOrderButton isExpand={isExpand} onChange={() => onExpandChange(rowKey)} />
     </View>
   );
 };
