@@ -14,6 +14,7 @@ import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
 import { List } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
+import { Placeholder } from '#/ui/states/Placeholder';
 import { standIns } from '#/ui/states/standIns';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { AddressItem } from './AddressItem';
@@ -31,7 +32,7 @@ export const AddressListScreen = ({ navigation }: ScreenProps) => {
   const addressList = useAppSelector(({ user }) => user.addressList);
   const { selectedId, takeByItself, choose, goBack } = useAddressPick(openedBy, navigation);
   const list = useAddressList(isManaged ? undefined : takeByItself);
-  const { activity, load, remove, makeDefault, defaultAddressId } = list;
+  const { activity, load, refresh, remove, makeDefault, defaultAddressId } = list;
   const [deletedId, setDeletedId] = useState('');
   const [isDeletionAsked, deletion] = useVisible();
   useBackKey(() => {
@@ -86,9 +87,14 @@ export const AddressListScreen = ({ navigation }: ScreenProps) => {
             )
           }
           ItemSeparatorComponent={isForInquiry(openedBy) ? null : Separator}
-          ListEmptyComponent={activity === 'idle' ? <ZuEmptyV2 title="您还没有收货地址哦～" /> : null}
-          refreshing={activity === 'loading'}
-          onRefresh={load}
+          ListEmptyComponent={
+            <Placeholder isLoading={activity === 'loading'}>
+              <ZuEmptyV2 title="您还没有收货地址哦～" />
+            </Placeholder>
+          }
+          // Its spinner moves the rows: unless the user has pulled, a press would meet another address.
+          refreshing={activity === 'refreshing'}
+          onRefresh={refresh}
           style={styles.list}
           contentContainerStyle={styles.content}
         />

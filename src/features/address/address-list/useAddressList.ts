@@ -20,15 +20,15 @@ export const useAddressList = (onLoaded?: (addresses: PostalAddress[]) => void) 
   const dispatch = useAppDispatch();
   const defaultAddressId = useAppSelector(({ user }) => user.defaultAddressId);
   const mallAddressId = useAppSelector(({ mallHome }) => mallHome.location?.addressId);
-  const [activity, setActivity] = useState<'idle' | 'loading' | 'failed'>('loading');
+  const [activity, setActivity] = useState<'idle' | 'loading' | 'refreshing' | 'failed'>('loading');
 
   const loadList = async () => {
     const { isLoaded, addressList } = await dispatch(getOrUpdateAddress());
     setActivity(isLoaded ? 'idle' : 'failed');
     return isLoaded ? addressList : undefined;
   };
-  const load = async () => {
-    setActivity('loading');
+  const loadWhile = async (shown: 'loading' | 'refreshing') => {
+    setActivity(shown);
     if (isEmpty(await dispatch(getECUserInfo()))) {
       setActivity('failed');
       sayNotLoaded();
@@ -37,6 +37,7 @@ export const useAddressList = (onLoaded?: (addresses: PostalAddress[]) => void) 
     const loaded = await loadList();
     if (loaded) onLoaded?.(loaded);
   };
+  const load = () => loadWhile('loading');
   const start = useEffectEvent(load);
   useEffect(() => {
     start();
@@ -63,10 +64,11 @@ export const useAddressList = (onLoaded?: (addresses: PostalAddress[]) => void) 
     async (id: string) => {
       if (id === defaultAddressId) return;
       await dispatch(setDefaultAddress({ id, isNeedToast: true }));
-      load();
+      // The addresses are the same as before: they stay on show if they don't load.
+      dispatch(getOrUpdateAddress());
     },
     { staysOpen: true, overlay: false },
   );
 
-  return { activity, load, remove, makeDefault, defaultAddressId };
+  return { activity, load, refresh: () => loadWhile('refreshing'), remove, makeDefault, defaultAddressId };
 };
