@@ -53,7 +53,7 @@ export const LocateAndUpdateAddressScreen = ({ navigation }: ScreenProps) => {
   const [houseNumber, setHouseNumber] = useState(former?.houseNumber ?? '');
   const [isTyped, setTyped] = useState(false);
   const [initialPlace] = useState(() => (former ? placeOf(former) : nowhere));
-  const { place, setPlace, relocate } = usePlace(initialPlace);
+  const { place, setPlace, relocate } = usePlace(initialPlace, () => setHouseNumber(''));
   const [isTownAsked, town] = useVisible();
   const { goBack, question } = useUnsaved(navigation, isTyped || place !== initialPlace);
   const save = useSaveAddress({

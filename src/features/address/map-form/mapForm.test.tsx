@@ -38,6 +38,7 @@ test('a new address is saved with the texts, the areas and the position of one p
   await open();
   type('收货人', ' 王 师傅😀 ');
   type('手机号码', '138-0013a8000');
+  type('门牌号', '2 楼');
   await pickOnMap('天河汽配城');
   await save();
   expect(sent().map(({ body }) => body)).toEqual([
@@ -51,7 +52,7 @@ test('a new address is saved with the texts, the areas and the position of one p
       cellphone: '13800138000',
       contactTel: '',
       address: '广汕一路318号天河汽配城A&B座',
-      houseNumber: '',
+      houseNumber: '2楼',
       isDefault: false,
       source: 'APP',
       longitude: 113.3702,
@@ -60,6 +61,17 @@ test('a new address is saved with the texts, the areas and the position of one p
   ]);
   expect([toasts(), told('pop').length]).toEqual([['保存成功'], 1]);
   expect(heard).toEqual([['SET_REFRESH_ADDRESS', undefined]]);
+});
+
+test.each([
+  ['goes with another place', {}, '石井钣喷中心', ''],
+  ['stays when the place is picked once more', {}, '顺达汽车维修', '3号仓'],
+  ['stays when the place was not known exactly', { isAccurate: false }, '石井钣喷中心', '3号仓'],
+])('a house number %s', async (_name, known, picked, houseNumber) => {
+  await open({ addressDetail: { ...former, ...known } });
+  await pickOnMap(picked);
+  await save();
+  expect(sent().map(({ body }) => body)).toMatchObject([{ houseNumber }]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { ChosenArea } from '#/features/address/area-picker/areaChoice';
 import { toSaved } from '#/features/address/contact';
+import { isSameLocation } from '#/features/address/position';
 import type { NearbyAddress, PlatformAddress } from '#/services/addressService';
 import type { PostalAddress } from '#/services/PostalAddress';
 
@@ -73,6 +74,10 @@ export const pickedPlace = (picked: NearbyAddress): Place => ({
   isLocated: false,
   hasTown: Boolean(picked.avenueGeoId),
 });
+
+/** Whether a pick leads away from a place. One that was not known exactly may be the same. */
+export const isElsewhere = (place: Place, picked: Place) =>
+  isNamed(place) && place.isAccurate && !isSameLocation(place, picked);
 
 /** The place with the platform's own areas. `needsTown`: there are towns, and nobody has said which. */
 export const locatedPlace = (place: Place, areas: PlatformAddress, needsTown: boolean): Place => {

@@ -9,7 +9,7 @@ import type { HttpFailure } from '#/core/http/HttpRequest';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { useOverlay } from '#/core/page/useOverlay';
 import { getPlatformAddress, getSubGeosExists, type NearbyAddress } from '#/services/addressService';
-import { locatedPlace, type Place, pickedPlace } from './place';
+import { isElsewhere, locatedPlace, type Place, pickedPlace } from './place';
 
 const SECONDS_TO_READ = 3;
 export const NOT_LOCATED = '保存失败，请重新选择地址';
@@ -34,8 +34,8 @@ const sayNotLocated = (failure: unknown) => {
   else Toast.fail(NOT_LOCATED);
 };
 
-/** The place of an address, which a pick on the map replaces. */
-export const usePlace = (initial: Place) => {
+/** The place of an address, which a pick on the map replaces. `onLeft` hears when that is another one. */
+export const usePlace = (initial: Place, onLeft: () => void) => {
   const [place, setPlace] = useState(initial);
   const [request] = useState(() => latestOnly(locate));
   const overlay = useOverlay();
@@ -58,6 +58,7 @@ export const usePlace = (initial: Place) => {
     async (picked) => {
       if (!picked?.address) return;
       const unlocated = pickedPlace(picked.address);
+      if (isElsewhere(place, unlocated)) onLeft();
       setPlace(unlocated);
       overlay.show();
       await relocate(unlocated, sayNotLocated);
