@@ -2,10 +2,19 @@ import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useBackKey } from '#/core/page/useBackKey';
 import { useVisible } from '#/ui/dialogs/useVisible';
 
-/** The ways out of a form. While something in it is unsaved they ask first, with the dialog that `question` is for. */
-export const useUnsaved = (navigation: Pick<NavigationProp, 'goBack'>, isChanged: boolean) => {
+type Form = { isChanged: boolean; isSaving: boolean };
+
+/**
+ * The ways out of a form. While something in it is unsaved they ask first, with the dialog that `question` is for; while
+ * it is being saved there is none.
+ */
+export const useUnsaved = (navigation: Pick<NavigationProp, 'goBack'>, { isChanged, isSaving }: Form) => {
   const [visible, { show, hide }] = useVisible();
-  const goBack = () => (isChanged ? show() : navigation.goBack());
+  const goBack = () => {
+    if (isSaving) return;
+    if (isChanged) show();
+    else navigation.goBack();
+  };
   useBackKey(() => {
     goBack();
     return true;

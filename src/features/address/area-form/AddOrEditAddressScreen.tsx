@@ -40,8 +40,8 @@ export const AddOrEditAddressScreen = ({ navigation }: ScreenProps) => {
   const [address, setAddress] = useState(former?.address ?? '');
   const [isChanged, setChanged] = useState(false);
   const [isAreaAsked, area] = useVisible();
-  const { goBack, question } = useUnsaved(navigation, isChanged);
-  const save = useSaveForOrder(former, navigation);
+  const { submit: save, isSubmitting } = useSaveForOrder(former, navigation);
+  const { goBack, question } = useUnsaved(navigation, { isChanged, isSaving: isSubmitting });
   const hasArea = isChosen(areas);
 
   const changeContact = (changed: Partial<Contact>) => {

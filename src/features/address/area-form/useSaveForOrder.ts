@@ -21,7 +21,7 @@ export type SavedForOrder = {
 export const useSaveForOrder = (former: PostalAddress | undefined, navigation: Pick<NavigationProp, 'goBack'>) => {
   const [save] = useState(createSaver);
   const action = former ? '更新地址' : '创建地址';
-  const { submit } = useSubmit(
+  return useSubmit(
     async (entered: Entered) => {
       const address = toTypedAddress(entered);
       const { errorCode, data, message } = await save({ id: former?.id, address });
@@ -46,5 +46,4 @@ export const useSaveForOrder = (former: PostalAddress | undefined, navigation: P
       },
     },
   );
-  return submit;
 };

@@ -55,8 +55,7 @@ export const LocateAndUpdateAddressScreen = ({ navigation }: ScreenProps) => {
   const [initialPlace] = useState(() => (former ? placeOf(former) : nowhere));
   const { place, setPlace, relocate } = usePlace(initialPlace, () => setHouseNumber(''));
   const [isTownAsked, town] = useVisible();
-  const { goBack, question } = useUnsaved(navigation, isTyped || place !== initialPlace);
-  const save = useSaveAddress({
+  const { submit: save, isSubmitting } = useSaveAddress({
     former,
     opener,
     navigation,
@@ -65,6 +64,8 @@ export const LocateAndUpdateAddressScreen = ({ navigation }: ScreenProps) => {
       return located && !sayMissing(located) ? located : undefined;
     },
   });
+  const isChanged = isTyped || place !== initialPlace;
+  const { goBack, question } = useUnsaved(navigation, { isChanged, isSaving: isSubmitting });
 
   const onSave = () => {
     const complaint = complaintOf(contact);

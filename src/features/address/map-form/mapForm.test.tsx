@@ -5,6 +5,7 @@ import type { RouteParams } from '#/core/navigation/routeUri';
 import { AppStore } from '#/store/AppStore';
 import { updateLocation } from '#/store/mallHome';
 import { findPlaces } from '#preview/platform/address/places';
+import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { sampleAddress } from '#preview/testing/sampleAddress';
@@ -193,5 +194,17 @@ test('what was typed is not left without a question', async () => {
   expect(told('pop')).toEqual([]);
   await press('确认');
   await pass(300);
+  expect(told('pop')).toHaveLength(1);
+});
+
+test('while an address is being saved, going back asks nothing', async () => {
+  await open({ addressDetail: former });
+  type('手机号码', '13900139000');
+  const release = holdBack('PUT /address');
+  await save();
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(screen.queryByText('取消')).toBeNull();
+  release();
+  await pass();
   expect(told('pop')).toHaveLength(1);
 });

@@ -31,7 +31,7 @@ export const useSaveAddress = ({ former, opener, navigation, prepare }: Options)
   const [save] = useState(createSaver);
   const failed = former ? '修改失败' : '保存失败';
 
-  const { submit } = useSubmit(
+  return useSubmit(
     async ({ contact: entered, houseNumber, place: picked }: Entered) => {
       const place = await prepare(picked);
       if (!place) return false;
@@ -65,5 +65,4 @@ export const useSaveAddress = ({ former, opener, navigation, prepare }: Options)
       },
     },
   );
-  return submit;
 };
