@@ -2,13 +2,13 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AutoTest } from '#/core/constants/AutoTest';
 import { getRealSize } from '#/core/device/size';
 import { maskCellphone } from '#/core/format/phoneAndCard';
+import { isDeliverable } from '#/features/address/isDeliverable';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { ViewColor } from '#/theme/palette';
 import { CommonImage, InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { AddressTexts } from './AddressTexts';
-import { isDeliverable } from './useAddressPick';
 
 type Props = {
   address: PostalAddress;

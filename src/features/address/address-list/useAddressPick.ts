@@ -6,14 +6,12 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { isDeliverable } from '#/features/address/isDeliverable';
 import type { SavedSelection } from '#/features/address/map-form/tellOfSaved';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { useAppDispatch, useAppSelector } from '#/store/AppStore';
 import { setSelectedAddressId } from '#/store/actions';
 import { isForInquiry, isForOrder, type OpenedBy, sendToSettlement, takerFor } from './openers';
-
-/** Without its county nothing can be delivered to an address. */
-export const isDeliverable = ({ countyGeoName }: PostalAddress) => Boolean(countyGeoName);
 
 /**
  * The choice of an address for whoever opened the list. Goods go only where the user has chosen: an address that is

@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import type { SavedForOrder } from '#/features/address/area-form/useSaveForOrder';
+import { isDeliverable } from '#/features/address/isDeliverable';
 import { deleteAddressListById, getAddressList } from '#/services/addressService';
 import { type PostalAddress, postalAddress } from '#/services/PostalAddress';
 import { ZuButton } from '#/ui/buttons/ZuButton';
@@ -78,8 +79,13 @@ export const JyAddressListScreen = ({ navigation }: ScreenProps) => {
   // Of two quick taps on different rows the first counts.
   const { submit: pick } = useSubmit(
     async (address: PostalAddress) => {
+      if (!isDeliverable(address)) {
+        Toast.info('请完善收货地址');
+        return false;
+      }
       tellOrder(address);
       navigation.goBack();
+      return true;
     },
     { overlay: false },
   );

@@ -28,8 +28,10 @@ const save = async () => {
   await press('保存');
 };
 
-test('the order gets the address that is pressed', async () => {
+test('the order gets the address that is pressed, unless nothing can be delivered there', async () => {
   await openList();
+  await press('周敏');
+  expect([toasts(), heard]).toEqual([['请完善收货地址'], []]);
   await press('黄伟');
   expect(heard).toMatchObject([['SELECTED_ITEM_ADDRESS', { itemAddress: { id: 'A1003', cellphone: '13500006688' } }]]);
   expect(told('pop')).toHaveLength(1);
