@@ -39,7 +39,10 @@ export const NearbyAddressList = ({ keyCode = '', addressData, active, selected,
   if (addressData.length === 0 && isLoading) {
     return <ActivityIndicator size="large" color={ACCENT} style={[styles.panel, active ? styles.underMap : null]} />;
   }
-  if (!active && addressData.length === 0) return <ZuEmptyV2 emptyImgKey="queltoError" title="暂无结果" />;
+  if (addressData.length === 0) {
+    const title = active ? '附近没有地点，请选择城市或搜索' : '暂无结果';
+    return <ZuEmptyV2 emptyImgKey="queltoError" title={title} style={active ? styles.nothing : null} />;
+  }
   return (
     <View style={[styles.panel, active ? styles.underMap : null]}>
       <Text style={styles.heading}>可选择以下详细地址</Text>
@@ -91,6 +94,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: getRealSize(32),
     borderTopRightRadius: getRealSize(32),
   },
+  nothing: { paddingTop: getRealSize(40) },
   heading: { padding: getRealSize(28), fontSize: getRealSize(28), fontWeight: '500', color: TextColor.MAIN_TEXT },
   line: { height: StyleSheet.hairlineWidth, marginHorizontal: getRealSize(28), backgroundColor: ViewColor.SPLIT_LINE },
   row: { flexDirection: 'row', alignItems: 'center', height: getRealSize(120), paddingHorizontal: getRealSize(28) },

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ZuEventName } from '#/core/events/ZuEventName';
+import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, told } from '#preview/testing/seams';
@@ -44,6 +45,7 @@ test('the phone’s position is asked for only when no address is known, and may
   testHost.answer('ECLocation', 'requestMapLocation', new Error('refused'));
   await open();
   expect(searches()).toEqual([{ latitude: -1, longitude: -1 }]);
+  expect(screen.getByText('附近没有地点，请选择城市或搜索')).toBeTruthy();
   await chooseHangzhou();
   expect(searches().at(-1)).toEqual({ latitude: 30.274, longitude: 120.155, cityGeoId: '3301' });
 });
@@ -73,6 +75,15 @@ test('a position that comes late takes away neither a keyword nor a city that wa
   await findAgain();
   expect(searches().at(-1)).toMatchObject({ cityGeoId: '3301' });
   expect(screen.getByText('杭州市')).toBeTruthy();
+});
+
+test('a place that the pin has left is no longer ticked', async () => {
+  const ticked = () => screen.queryAllByRole('button', { selected: true }).length;
+  await open(baiyun);
+  expect(ticked()).toBe(1);
+  holdBack('nearby');
+  await moveMap(23.1931, 113.3702);
+  expect(ticked()).toBe(0);
 });
 
 test('only the newest search counts, and one that fails leaves no place of another spot', async () => {

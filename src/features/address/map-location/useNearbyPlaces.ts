@@ -36,6 +36,7 @@ export const useNearbyPlaces = (given: (CurrentPlace & Partial<Record<keyof Posi
   const look = async (changed: Partial<Search> = {}) => {
     const wanted = { ...search, ...changed };
     setSearch(wanted);
+    setSelected(undefined);
     setActivity('loading');
     try {
       const found = await request(wanted);
