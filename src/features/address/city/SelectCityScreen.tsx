@@ -10,6 +10,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { List, type ListHandle } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { Search } from '#/ui/search/Search';
+import { Placeholder } from '#/ui/states/Placeholder';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { Text } from '#/ui/text/Text';
 import { AlphabetList } from './AlphabetList';
@@ -18,7 +19,7 @@ import { useCities } from './useCities';
 
 /** Where another city is chosen for the map. */
 export const SelectCityScreen = ({ navigation }: ScreenProps) => {
-  const { rows, letters, popular, keyword, isLoading, onSearch, clearSearch } = useCities();
+  const { rows, letters, popular, keyword, isLoading, isError, reload, onSearch, clearSearch } = useCities();
   const [isFocus, setFocus] = useState(false);
   const [headHeight, setHeadHeight] = useState(HEAD);
   const list = useRef<ListHandle<CityRow>>(null);
@@ -79,10 +80,12 @@ export const SelectCityScreen = ({ navigation }: ScreenProps) => {
             initialNumToRender={20}
           />
         ) : (
-          <ZuEmptyV2
-            emptyImgKey={isLoading ? 'queltoLoading' : 'queltoError'}
-            title={isLoading ? '加载中...' : '没有找到相关城市'}
-          />
+          <Placeholder isError={isError} onRefresh={reload}>
+            <ZuEmptyV2
+              emptyImgKey={isLoading ? 'queltoLoading' : 'queltoError'}
+              title={isLoading ? '加载中...' : '没有找到相关城市'}
+            />
+          </Placeholder>
         )}
         {keyword || isFocus ? null : <AlphabetList alphabetList={letters} onScrollToIndex={onScrollToIndex} />}
       </View>

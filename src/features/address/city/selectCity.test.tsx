@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { told } from '#preview/testing/seams';
+import { noNetwork, testPlatform, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { layoutOf, toRows } from './cityRows';
 import { SelectCityScreen } from './SelectCityScreen';
@@ -19,6 +19,16 @@ test('a city is found by its name, blanks and emoji aside, and goes to the map',
   await press('齐齐哈尔市');
   expect(heard).toMatchObject([['updateCurrentCity', { city: { amapCityGeoName: '齐齐哈尔市', latitude: 47.4 } }]]);
   expect(told('pop')).toHaveLength(1);
+});
+
+test('cities that did not load can be asked for again', async () => {
+  testPlatform.intercept(() => noNetwork);
+  await renderScreen(SelectCityScreen, 'SelectCity');
+  await pass();
+  testPlatform.intercept(() => undefined);
+  await press('点击刷新');
+  expect(screen.getByText('杭州市')).toBeTruthy();
+  expect(screen.getByText('鞍山市')).toBeTruthy();
 });
 
 test('every row’s place is known before it is drawn', () => {

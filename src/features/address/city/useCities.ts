@@ -25,6 +25,11 @@ export const useCities = () => {
     popular: popular.shown ?? [],
     keyword,
     isLoading: cities.isLoading,
+    isError: cities.isError,
+    reload: () => {
+      popular.load();
+      cities.load();
+    },
     onSearch,
     clearSearch: () => {
       onSearch.cancel();
