@@ -18,8 +18,10 @@ const styles = StyleSheet.create({
   box: { backgroundColor: ViewColor.ZU_WHITE },
   line: { height: getRealSize(96) },
   lines: {
-    height: getRealSize(130),
+    height: 'auto',
+    minHeight: getRealSize(130),
     paddingTop: getRealSize(28),
+    paddingBottom: getRealSize(18),
     lineHeight: getRealSize(42),
     textAlignVertical: 'top',
   },

@@ -137,8 +137,8 @@ const styles = StyleSheet.create({
     color: TextColor.MAIN_TEXT,
   },
   placeholder: { color: '#b8b8b8' },
-  address: { height: getRealSize(160) },
-  cover: { position: 'absolute', top: 0, right: 0, width: getRealSize(550), height: getRealSize(160) },
+  address: { minHeight: getRealSize(160) },
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, width: getRealSize(550) },
   foot: { alignItems: 'center', justifyContent: 'center', height: getRealSize(100) },
   save: { width: getRealSize(702), height: getRealSize(70), borderRadius: getRealSize(35) },
 });

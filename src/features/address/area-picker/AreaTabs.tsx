@@ -32,7 +32,7 @@ export const AreaTabs = ({ choice, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0 },
+  bar: { flexGrow: 0, flexShrink: 0 },
   tabs: { gap: getRealSize(40), paddingHorizontal: getRealSize(32) },
   tab: { alignItems: 'center', justifyContent: 'center', height: getRealSize(80) },
   name: { fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },

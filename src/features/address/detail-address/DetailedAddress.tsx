@@ -93,10 +93,10 @@ export const DetailedAddress = ({ cityGeoId, detailedAddress, onChangeText, onPr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ViewColor.ZU_WHITE },
-  row: { height: getRealSize(160), borderBottomWidth: 0 },
+  row: { minHeight: getRealSize(160), borderBottomWidth: 0 },
   clear: { padding: getRealSize(34), marginRight: -getRealSize(28) },
   clearPicture: { width: getRealSize(30), height: getRealSize(30) },
-  suggestions: { flex: 1, marginBottom: getRealSize(30), backgroundColor: '#FAFAFA' },
+  suggestions: { flex: 1, backgroundColor: '#FAFAFA' },
   suggestion: { justifyContent: 'center', minHeight: getRealSize(130), paddingHorizontal: getRealSize(30) },
   name: { fontSize: getRealSize(30), color: TextColor.MAIN_TEXT },
   address: { marginTop: getRealSize(8), fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_LIGHT },

@@ -47,5 +47,5 @@ export const EditDetailAddressScreen = ({ navigation }: ScreenProps) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  foot: { alignItems: 'center', paddingBottom: getRealSize(30), backgroundColor: ViewColor.DEFAULT_BACKGROUND },
+  foot: { alignItems: 'center', paddingVertical: getRealSize(30), backgroundColor: ViewColor.DEFAULT_BACKGROUND },
 });
