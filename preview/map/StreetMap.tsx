@@ -51,7 +51,7 @@ const StreetMap = ({ ref, initialRegion, onRegionChangeComplete, style }: Props)
       onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => setSize(layout)}
       {...responder.panHandlers}
     >
-      <svg width="100%" height="100%" aria-hidden="true" style={{ display: 'block', userSelect: 'none' }}>
+      <svg width="100%" height="100%" aria-hidden="true" style={{ display: 'block' }}>
         {blocks.map(({ key, color, ...block }) => (
           <rect key={key} {...block} fill={color} />
         ))}
