@@ -17,7 +17,7 @@ type Props = {
 export const StoreHint = ({ tag, children, link, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
     <Text style={styles.tag}>{tag}</Text>
-    <Text numberOfLines={1} style={styles.text}>
+    <Text numberOfLines={2} style={styles.text}>
       {children}
     </Text>
     <Text style={styles.link}>{link}</Text>

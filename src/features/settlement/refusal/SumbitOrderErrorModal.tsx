@@ -38,7 +38,7 @@ export const SumbitOrderErrorModal = ({
   onDeclined,
 }: Props) => {
   const refusal = refusalOf(code);
-  const { content = '', vars } = message;
+  const { content = '订单暂时不能提交', vars } = message;
 
   switch (refusal.kind) {
     case 'contract':

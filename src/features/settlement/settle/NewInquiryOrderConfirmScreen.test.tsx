@@ -12,6 +12,7 @@ import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { NewInquiryOrderConfirmScreen } from './NewInquiryOrderConfirmScreen';
+import { ORDER_MADE } from './useSettlement';
 
 playTime();
 
@@ -104,7 +105,7 @@ test('an order is made of what the buyer has seen, and once', async () => {
   await pass(3000);
   await press('提交订单');
   await hear('UPDATE_NEW_ORDER_COUPON', { selected: false, couponId: 'PC1' });
-  expect([orders().length, types().at(-1)]).toEqual([1, 'INVOICE']);
+  expect([orders().length, types().at(-1), toasts().at(-1)]).toEqual([1, 'INVOICE', ORDER_MADE]);
 });
 
 test('the order waits for the channel of its inquiry, and for nobody who has left', async () => {
@@ -128,6 +129,18 @@ test('the order waits for the channel of its inquiry, and for nobody who has lef
   answers[1]?.();
   await pass(1000);
   expect(orders()).toHaveLength(1);
+});
+
+test('an order of which the buyer may not know is told', async () => {
+  testPlatform.loseAnswer('settle_submit');
+  await open();
+  await press('提交订单');
+  await pass(1000);
+  expect(toasts()).toEqual(['提交订单异常']);
+  await press('提交订单');
+  await pass(1000);
+  expect(toasts().at(-1)).toBe(ORDER_MADE);
+  expect(screen.getByText('页面失效了')).toBeTruthy();
 });
 
 test('an address that was only looked at changes nothing; another one settles the logistics anew', async () => {

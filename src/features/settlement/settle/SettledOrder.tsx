@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { Toast } from '#/core/host/Toast';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import type { LogisticsOption } from '#/features/order-services/logistics/logisticsOptions';
 import type { InvoiceChange } from '#/features/order-services/settle/settleEntries';
 import {
@@ -53,6 +54,7 @@ export const SettledOrder = ({
   isConsentGiven,
   onChangeConsent,
 }: Props) => {
+  const isOpen = useIsOpen();
   const yunWarehouseArr = toYunWarehouses(answer);
 
   /** Other logistics are worked out from the address. */
@@ -66,7 +68,8 @@ export const SettledOrder = ({
   const onChangeLogistic = (station: LogisticsStation, chain: LogisticsOption[]) => change(toLogistics(station, chain));
   const onChangeStoreCoupon = (selected: boolean, storeId: string, couponId: string) =>
     change(toStoreCoupon(selected, storeId, couponId));
-  const onChangeInvoice = (invoice: InvoiceChange) => change(toInvoice(invoice, (message) => Toast.info(message, 2)));
+  const onChangeInvoice = (invoice: InvoiceChange) =>
+    change(toInvoice(invoice, (message) => isOpen() && Toast.info(message || '该商家暂不支持修改开票', 2)));
 
   const renderRow = ({ key, isValid, group, inquiriesBefore, isFirstOfKind, isLastOfKind }: StoreRow) => {
     const shown = {

@@ -9,15 +9,17 @@ export const useExpansion = (answer: SettleData | undefined, rows: { key: string
   const ofAll = isAllExpand ? all : [];
   const expanded = turned.answer === answer ? turned.keys : ofAll;
 
-  const turn = (keys: string[]) => {
+  const turn = (keys: string[], isAll: boolean) => {
     setTurned({ answer, keys });
-    setAllExpand(keys.length === all.length);
+    setAllExpand(isAll);
   };
   return {
     isAllExpand,
     expanded,
-    changeAll: () => turn(isAllExpand ? [] : all),
-    change: (key: string) =>
-      turn(expanded.includes(key) ? expanded.filter((other) => other !== key) : [...expanded, key]),
+    changeAll: () => turn(isAllExpand ? [] : all, !isAllExpand),
+    change: (key: string) => {
+      const keys = expanded.includes(key) ? expanded.filter((other) => other !== key) : [...expanded, key];
+      turn(keys, keys.length === all.length);
+    },
   };
 };

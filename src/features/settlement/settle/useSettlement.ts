@@ -24,10 +24,14 @@ type Kept = {
   /** Settles when its request has ended: what it says goes along with the order. */
   channel: Promise<InquiryChannel>;
   /** The order was made, or can't be made any more. */
-  isOver?: true;
+  end?: 'made' | 'invalid';
 };
 
+/** For a buyer who might take the order for not made, and make it again. */
+export const ORDER_MADE = '订单已提交，请到订单列表查看并付款';
 const MESSAGE = 2;
+/** What a change asks first is mostly answered before anybody would wonder. */
+const PATIENCE = 800;
 
 /**
  * The settlement of an order. Whatever is changed in it is one request, answered with the whole settlement anew. The
@@ -40,6 +44,7 @@ export const useSettlement = (settleId: string) => {
   const [channel, setChannel] = useState<InquiryChannel>({});
   const [askChannel] = useState(() => latestOnly(requestInquiryChannel));
   const wait = useWaiting();
+  const waitLong = useWaiting(PATIENCE);
   const isOpen = useIsOpen();
   const [{ follow, isBusy }] = useState(() =>
     createLine<Kept>({ channel: Promise.resolve({}) }, (failure) =>
@@ -60,13 +65,13 @@ export const useSettlement = (settleId: string) => {
     );
   };
 
-  const over = (kept: Kept): Kept => ({ channel: kept.channel, isOver: true });
+  const over = (kept: Kept, end: Kept['end']): Kept => ({ channel: kept.channel, ...(end && { end }) });
 
   const settle = async (request: SettleRequest, kept: Kept): Promise<Kept> => {
     const { errorCode, data, message } = await requestInquiryPreOrderData(request);
     if (errorCode === ErrorCode.PRE_ORDER_INVALID) {
       setStage('invalid');
-      return over(kept);
+      return over(kept, 'invalid');
     }
     if (errorCode !== ErrorCode.SUCCESS || !data) {
       if (message && isOpen()) Toast.info(message, MESSAGE);
@@ -100,7 +105,9 @@ export const useSettlement = (settleId: string) => {
   /** Gives the settlement as it is when the change has been answered. */
   const change = async (toRequest: SettleChange) => {
     const kept = await follow(async (before) => {
-      const request = before.answer && (await toRequest(before.answer));
+      const { answer: settled, end } = before;
+      if (end === 'made' && isOpen()) Toast.info(ORDER_MADE);
+      const request = settled && (await waitLong(async () => toRequest(settled)));
       return request && isOpen() ? wait(() => settle(request, before)) : before;
     });
     return kept.answer;
@@ -125,7 +132,7 @@ export const useSettlement = (settleId: string) => {
       follow(async (kept) => {
         const outcome = kept.answer ? await order(kept.answer, kept.channel) : 'refused';
         if (outcome === 'invalid') setStage('invalid');
-        return outcome === 'refused' ? kept : over(kept);
+        return outcome === 'refused' ? kept : over(kept, outcome);
       }),
   };
 };

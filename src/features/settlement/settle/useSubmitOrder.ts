@@ -5,7 +5,7 @@ import { PaymentToScreen } from '#/core/constants/orders';
 import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { ErrorCode } from '#/core/http/ErrorCode';
+import { ErrorCode, NewInquirySubmitOrderErrorCode } from '#/core/http/ErrorCode';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
@@ -25,7 +25,7 @@ import { handleNavigateQualification } from '#/services/handleNavigateQualificat
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { refresh } from './settleChanges';
 import { faultOf, type useAddressPrompt } from './useAddressPrompt';
-import type { useSettlement } from './useSettlement';
+import { ORDER_MADE, type useSettlement } from './useSettlement';
 
 type Options = {
   navigation: NavigationProp;
@@ -39,6 +39,8 @@ type Options = {
 };
 
 const AFTER_SIGNING = 500;
+/** Seconds, for what must not be missed. */
+const LONG = 3;
 
 /** The first store whose goods have no way to travel yet. */
 const withoutLogistics = ({ validGroups }: SettleData) =>
@@ -98,10 +100,13 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
     if (data.isSuccess) {
       if (opensAccount) bindZizavAccount(EPointBindType.AUTO).catch(reportBug);
       setOrdered(true);
-      await toCashier(data.orderIds, order.businessUnit);
+      const isPayable = await toCashier(data.orderIds, order.businessUnit);
+      if (!isPayable) Toast.info(ORDER_MADE, LONG);
       return 'made';
     }
     const { code = '', message: reason = { vars: [] } } = data;
+    // An earlier answer was lost.
+    if (code === NewInquirySubmitOrderErrorCode.AleadySubmitOrder) Toast.info(ORDER_MADE, LONG);
     if (endingCodes.includes(code)) return 'invalid';
     setRefusal({ code, message: reason });
     dialog.show();

@@ -15,9 +15,12 @@ const createWaiting = ({ show, hide }: ReturnType<typeof useOverlay>) => {
   };
 };
 
-/** Keeps the host's overlay up while things run that may overlap: from the first one's start to the last one's end. */
-export const useWaiting = () => {
-  const overlay = useOverlay();
+/**
+ * Keeps the host's overlay up while things run that may overlap: from the first one's start to the last one's end. With a
+ * delay in milliseconds, what ends before never shows it.
+ */
+export const useWaiting = (delay = 0) => {
+  const overlay = useOverlay(delay);
   const [wait] = useState(() => createWaiting(overlay));
   return wait;
 };
