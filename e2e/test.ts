@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { buildRouteUri, type RouteKind, type RouteParams } from '#/core/navigation/routeUri';
@@ -30,6 +31,12 @@ export const test = (name: string, run: Test['run']) => {
 };
 
 const PATIENCE = 8000;
+/** A test that never ends would hold up all others without a word. */
+const LIMIT = 60_000;
+const late = async () => {
+  await sleep(LIMIT, undefined, { ref: false });
+  throw new Error(`No end within ${LIMIT} ms`);
+};
 
 const openPhone = async (
   context: BrowserContext,
@@ -59,7 +66,8 @@ const runOne = async (browser: Browser, address: string, { run }: Test, picture:
   });
   const errors: Error[] = [];
   try {
-    await run({ context, address, open: (...opened) => openPhone(context, address, errors, ...opened) });
+    const phone = (...opened: Parameters<Tools['open']>) => openPhone(context, address, errors, ...opened);
+    await Promise.race([run({ context, address, open: phone }), late()]);
     if (errors[0]) throw errors[0];
   } catch (failure) {
     await context.pages().at(-1)?.screenshot({ path: picture });
