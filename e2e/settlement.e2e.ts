@@ -111,10 +111,16 @@ test('the second of two quick taps on a store’s coupon does not choose another
   await sleep(GUARD);
   const row = await saved.boundingBox();
   assert.ok(row);
-  for (const wait of [200, 2 * GUARD]) {
-    await page.touchscreen.tap(row.x, row.y + 5);
-    await sleep(wait);
-  }
+  // Within the page: a tap from outside may take too long to be a quick one.
+  await page.evaluate(
+    ({ x, y }) => {
+      const tap = () => (document.elementFromPoint(x + 5, y + 5) as HTMLElement | null)?.click();
+      tap();
+      setTimeout(tap, 150);
+    },
+    { x: row.x, y: row.y },
+  );
+  await sleep(2 * GUARD);
   await page.getByTestId('modal').getByText('优惠券', { exact: true }).waitFor();
   await saved.waitFor();
 });

@@ -132,6 +132,20 @@ describe('usePagedList', () => {
     expect(load).toHaveBeenCalledTimes(2);
     expect(result.current.rows).toEqual([{ id: 'changed' }, { id: 'b' }]);
   });
+
+  test('who reaches the end while the list is loaded anew gets the next page too', async () => {
+    const again = deferred<{ rows: Row[]; hasMore: boolean }>();
+    const load = jest.fn(async (_query: string, page: number) => pageOf(`${page}`));
+    const { result } = renderHook(() => usePagedList<Row, string>({ load, keyOf: ({ id }) => id }));
+    await act(() => result.current.search('刹车'));
+    load.mockImplementationOnce(() => again.promise);
+    act(() => {
+      result.current.search('刹车');
+      result.current.loadMore();
+    });
+    await act(async () => again.resolve(pageOf('1')));
+    expect(result.current.rows).toEqual([{ id: '1' }, { id: '2' }]);
+  });
 });
 
 describe('useAnswer', () => {

@@ -22,13 +22,17 @@ export const usePagedList = <Row, Query>({ load, keyOf }: Options<Row, Query>) =
   const [activity, setActivity] = useState<ListActivity>('idle');
   const [request] = useState(() => latestOnly((by: typeof load, query: Query, page: number) => by(query, page)));
   const isDue = useRef(false);
+  const isMoreWanted = useRef(false);
   const isOpen = useIsOpen();
 
+  /** Gives whether there are more. */
   const fetchPage = async (query: Query, page: number, onFailure?: (failure: unknown) => void) => {
+    let hasMore = false;
     isDue.current = true;
     try {
       const answer = await request(load, query, page);
-      if (answer === overtaken) return;
+      if (answer === overtaken) return false;
+      hasMore = answer.hasMore;
       setShown((current) => {
         // Taken now: rows may have been changed since the request went out.
         const earlier = page === 1 ? [] : (current?.rows ?? []);
@@ -44,16 +48,26 @@ export const usePagedList = <Row, Query>({ load, keyOf }: Options<Row, Query>) =
       if (isOpen()) onFailure?.(failure);
     }
     isDue.current = false;
+    return hasMore;
   };
 
   /** Loads the first page; the rows on show stay until the answer is there, and when it fails. */
-  const search = (query: Query, onFailure?: (failure: unknown) => void) => {
+  const search = async (query: Query, onFailure?: (failure: unknown) => void) => {
     setActivity('loading');
-    return fetchPage(query, 1, onFailure);
+    isMoreWanted.current = false;
+    const hasMore = await fetchPage(query, 1, onFailure);
+    if (!hasMore || !isMoreWanted.current) return;
+    setActivity('loadingMore');
+    await fetchPage(query, 2);
   };
 
   const loadMore = async () => {
-    if (!shown?.hasMore || isDue.current) return;
+    if (!shown?.hasMore) return;
+    if (isDue.current) {
+      // A list tells only once that its end was reached.
+      isMoreWanted.current = true;
+      return;
+    }
     setActivity('loadingMore');
     await fetchPage(shown.query, shown.page + 1);
   };
