@@ -101,26 +101,3 @@ test('twenty stores open like one, and a tick redraws its own store and the tota
   });
   assert.ok(texts.length < 25, texts.join('\n'));
 });
-
-test('the second of two quick taps on a store’s coupon does not choose another one', async ({ open }) => {
-  const { page } = await open('NewInquiryOrderConfirm', { settleId: 'ST3001' });
-  // On a smaller phone the coupons come up under the thumb.
-  await page.setViewportSize({ width: 375, height: 667 });
-  const saved = page.getByText('已优惠¥15.00元');
-  await saved.waitFor();
-  await sleep(GUARD);
-  const row = await saved.boundingBox();
-  assert.ok(row);
-  // Within the page: a tap from outside may take too long to be a quick one.
-  await page.evaluate(
-    ({ x, y }) => {
-      const tap = () => (document.elementFromPoint(x + 5, y + 5) as HTMLElement | null)?.click();
-      tap();
-      setTimeout(tap, 150);
-    },
-    { x: row.x, y: row.y },
-  );
-  await sleep(2 * GUARD);
-  await page.getByTestId('modal').getByText('优惠券', { exact: true }).waitFor();
-  await saved.waitFor();
-});

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Animated } from 'react-native';
 import { followBackKey } from '#/core/host/BackPressManager';
 import { enterPage } from '#/core/page/openPages';
 import { PageContext } from '#/core/page/PageContext';
+import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { testHost } from '#preview/testing/seams';
 import { Dialog, type DialogProps } from './Dialog';
@@ -55,6 +57,27 @@ describe('the back key', () => {
     expect(leave).toHaveBeenCalledTimes(2);
     expect(close.outer).not.toHaveBeenCalled();
   });
+});
+
+test('what is still on its way in takes no press', () => {
+  let arrive: () => void = () => undefined;
+  const start = (onEnd: (end: { finished: boolean }) => void) => {
+    arrive = () => onEnd({ finished: true });
+  };
+  const way = jest.spyOn(Animated, 'parallel').mockReturnValue({ start, stop: () => undefined } as never);
+  const choose = jest.fn();
+  const sheet = (
+    <Touchable onPress={choose} isPreventDouble={false}>
+      <Text>choose</Text>
+    </Touchable>
+  );
+  render(dialog('sheet', { motion: 'slideUp', children: sheet }));
+  fireEvent.press(screen.getByText('choose'));
+  expect(choose).not.toHaveBeenCalled();
+  act(() => arrive());
+  fireEvent.press(screen.getByText('choose'));
+  expect(choose).toHaveBeenCalledTimes(1);
+  way.mockRestore();
 });
 
 describe('the system windows of iOS', () => {
