@@ -81,7 +81,11 @@ test('of 500 inquiries only those near the window are drawn', async ({ open }) =
   const rows = page.locator('[data-page=InquiryListTab]').getByText(/\(XD\d+\)$/);
   await rows.first().waitFor();
   await page.mouse.move(180, 400);
-  while (!(await page.getByText('没有更多了~').isVisible())) await page.mouse.wheel(0, 3000);
+  while (!(await page.getByText('没有更多了~').isVisible())) {
+    // A list that is at its end before it has drawn its rows notices only when it is moved again, as by a finger.
+    await page.mouse.wheel(0, -100);
+    await page.mouse.wheel(0, 3000);
+  }
   const drawn = await rows.count();
   assert.ok(drawn > 0 && drawn < 80, `${drawn}`);
 });
