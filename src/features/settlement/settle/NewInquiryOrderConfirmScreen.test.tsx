@@ -104,6 +104,8 @@ test('an order is made of what the buyer has seen, and once', async () => {
 
   await pass(3000);
   await press('提交订单');
+  await hear('discountCardOrderSuccess', {});
+  expect(toasts()).toHaveLength(1);
   await hear('UPDATE_NEW_ORDER_COUPON', { selected: false, couponId: 'PC1' });
   expect([orders().length, types().at(-1), toasts().at(-1)]).toEqual([1, 'INVOICE', ORDER_MADE]);
 });

@@ -22,7 +22,7 @@ import { NothingLeft } from './NothingLeft';
 import { StoreList, type StoreListHandle } from './StoreList';
 import { toCoupon, toDiscountCard, toGoldCoin, toInvoice, toLogistics, toStoreCoupon } from './settleChanges';
 import { type StoreRow, toYunWarehouses } from './storeRows';
-import { type AddressFault, faultOf, type useAddressPrompt } from './useAddressPrompt';
+import { faultOf, type useAddressPrompt } from './useAddressPrompt';
 import type { useExpansion } from './useExpansion';
 import type { useRemarks } from './useRemarks';
 import type { useSettlement } from './useSettlement';
@@ -59,7 +59,7 @@ export const SettledOrder = ({
 
   /** Other logistics are worked out from the address. */
   const onLogisticsPress = () => {
-    const fault: AddressFault | undefined = faultOf(answer);
+    const fault = faultOf(answer);
     if (fault) address.ask(fault);
     return !fault;
   };

@@ -65,13 +65,11 @@ export const useSettlement = (settleId: string) => {
     );
   };
 
-  const over = (kept: Kept, end: Kept['end']): Kept => ({ channel: kept.channel, ...(end && { end }) });
-
   const settle = async (request: SettleRequest, kept: Kept): Promise<Kept> => {
     const { errorCode, data, message } = await requestInquiryPreOrderData(request);
     if (errorCode === ErrorCode.PRE_ORDER_INVALID) {
       setStage('invalid');
-      return over(kept, 'invalid');
+      return { channel: kept.channel, end: 'invalid' };
     }
     if (errorCode !== ErrorCode.SUCCESS || !data) {
       if (message && isOpen()) Toast.info(message, MESSAGE);
@@ -113,6 +111,9 @@ export const useSettlement = (settleId: string) => {
     return kept.answer;
   };
 
+  /** Nobody has asked this page for it: once the order is made there is nothing to say. */
+  const reload = () => follow((kept) => (kept.answer ? wait(() => settle(beginning, kept)) : kept));
+
   return {
     stage,
     answer,
@@ -120,7 +121,7 @@ export const useSettlement = (settleId: string) => {
     loaded,
     channel,
     load,
-    reload: () => change(() => beginning),
+    reload,
     change,
     wait,
     /** A change has not been answered yet: what is on show may not be what is settled. */
@@ -132,7 +133,7 @@ export const useSettlement = (settleId: string) => {
       follow(async (kept) => {
         const outcome = kept.answer ? await order(kept.answer, kept.channel) : 'refused';
         if (outcome === 'invalid') setStage('invalid');
-        return outcome === 'refused' ? kept : over(kept, outcome);
+        return outcome === 'refused' ? kept : { channel: kept.channel, end: outcome };
       }),
   };
 };
