@@ -88,14 +88,9 @@ test('a place that the pin has left is no longer ticked', async () => {
 
 test('only the newest search counts, and one that fails leaves no place of another spot', async () => {
   await open(baiyun);
-  let release: () => void = () => undefined;
-  const late = new Promise<undefined>((resolve) => {
-    release = () => resolve(undefined);
-  });
-  testPlatform.intercept(({ body }) =>
-    (body as { latitude?: number })?.latitude === 22.5811 ? (late as never) : undefined,
-  );
+  const release = holdBack('nearby');
   await moveMap(22.5811, 113.9546);
+  testPlatform.intercept(() => undefined);
   await moveMap(23.1102, 113.0998);
   release();
   await pass();

@@ -15,7 +15,8 @@ export type SettleRequest =
 
 const channel = record({ channelId: text, channelName: text, licensePlate: text });
 
-const invoiceInfo = record({ limitAmount: numberOrText, avaiAmount: numberOrText, show: flag });
+/** From which amount on a store makes out invoices; "null" stands for none. */
+export const invoiceInfo = record({ limitAmount: numberOrText, avaiAmount: numberOrText, show: flag });
 const storeLabel = record(
   {
     storeId: text,
