@@ -5,6 +5,7 @@ import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpError } from '#/core/http/handleHttpError';
 import { useIsOpen } from '#/core/page/useIsOpen';
+import { useWaiting } from '#/core/page/useWaiting';
 import type { InquiryChannel } from '#/features/order-services/settle/settleRequests';
 import {
   requestInquiryChannel,
@@ -16,7 +17,6 @@ import { getDefaultValueData, type SettleData } from '#/features/order-services/
 import { createLine } from './createLine';
 import type { SettleChange } from './settleChanges';
 import { keepEqualGroups } from './storeRows';
-import { useWaiting } from './useWaiting';
 
 /** What one request leaves for the next. Without an answer there is nothing to change or to order. */
 type Kept = {

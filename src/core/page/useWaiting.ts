@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOverlay } from '#/core/page/useOverlay';
+import { useOverlay } from './useOverlay';
 
 const createWaiting = ({ show, hide }: ReturnType<typeof useOverlay>) => {
   let running = 0;
