@@ -1,3 +1,4 @@
+import type { StorageKeyName } from '#/core/constants/StorageKeyName';
 import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
@@ -5,6 +6,7 @@ import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquir
 import { sampleQualities, sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
 import { sampleSettles } from './platform/order-services/settle/orderedStores';
 import { sampleSettlement } from './platform/order-services/settle/sampleSettlement';
+import { chosenQuotes } from './platform/purchase/quotedParts';
 
 const { validGroups, settlePlatCoupon } = sampleSettlement().look();
 
@@ -13,13 +15,15 @@ export type SamplePage = {
   /** What there is to see or to try. */
   hint: string;
   params?: RouteParams;
+  /** What a page of the host has left in its store for it. */
+  stored?: Partial<Record<keyof typeof StorageKeyName, unknown>>;
 } & (
   | {
       name: RouteName;
       /** A text that the page shows whatever the platform leaves out. */
       seen: RegExp;
     }
-  | { name: 'jyinquiry/circle'; kind: 'native' }
+  | { name: 'jyinquiry/circle' | 'inquiry/quotationResult'; kind: 'native' }
 );
 
 const vin = sampleVins.oneModel;
@@ -106,6 +110,22 @@ export const samplePages: Record<string, SamplePage[]> = {
     },
   ],
   结算: [
+    {
+      name: 'inquiry/quotationResult',
+      kind: 'native',
+      title: '选择报价',
+      hint: '这一页由宿主 App 提供',
+      params: { inquiryId: sampleSentInquiries.toBuy },
+    },
+    {
+      name: 'PurchaseConfirm',
+      title: '采购确认',
+      hint: '改数量、换仓库、选促销，再去结算',
+      stored: {
+        QV_CACHE_INQUIRY_QUOTE_DETAIL: chosenQuotes(sampleSentInquiries.toBuy, ['Q00', 'Q10', 'Q20', 'Q51']),
+      },
+      seen: /^采购确认$/,
+    },
     {
       name: 'NewInquiryOrderConfirm',
       title: '订单确认',

@@ -26,6 +26,7 @@ export const phone = createHost({
     appVersion: '2.6.10',
     wechatAppId: 'preview',
     transcodeServiceTeam: '1000-transcode',
+    pcSite: 'www.example.com',
   },
   storage: localStorage,
   user: sampleUser,

@@ -6,12 +6,15 @@ import { promotionRoutes } from './inquiries/promotions';
 import { quoteRoutes } from './inquiries/quotes';
 import { referencePriceRoutes } from './inquiries/referencePrices';
 import { createSampleInquiries } from './inquiries/sampleInquiries';
+import { createSentInquiries } from './inquiries/sampleSentInquiries';
 import { sentInquiryRoutes } from './inquiries/sentInquiries';
 import { preOrderRoutes } from './order-services/preOrders';
+import type { OrderedStore } from './order-services/settle/orderedStores';
 import { settleRoutes } from './order-services/settle/settleRoutes';
 import { orderRoutes } from './orders/orders';
 import { pictureRoutes } from './pictures/pictures';
 import { uploads } from './pictures/uploads';
+import { purchaseRoutes } from './purchase/purchaseRoutes';
 import { certificationRoutes } from './qualification/certification';
 import { policyRoutes } from './qualification/policies';
 import { createRouter } from './routing';
@@ -23,11 +26,13 @@ import { uncalledRoutes } from './uncalled';
  */
 export const createPlatform = () => {
   const inquiries = createSampleInquiries();
+  const sentInquiries = createSentInquiries();
   const addresses = createSampleAddresses();
+  const settled = new Map<string, OrderedStore[]>();
   const areas = [
     uncalledRoutes,
     addressRoutes(addresses),
-    settleRoutes(addresses),
+    settleRoutes(addresses, settled),
     certificationRoutes(),
     policyRoutes,
     companyRoutes(),
@@ -39,7 +44,8 @@ export const createPlatform = () => {
     identificationRoutes,
     referencePriceRoutes(inquiries),
     quoteRoutes(inquiries),
-    sentInquiryRoutes(),
+    sentInquiryRoutes(sentInquiries),
+    purchaseRoutes(sentInquiries.inquiries, settled),
     promotionRoutes,
   ];
   return { answer: createRouter(areas) };

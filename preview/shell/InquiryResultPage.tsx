@@ -6,6 +6,7 @@ import type { HostPage } from '../host/createHost';
 import { phone } from '../host/phone';
 import { sampleQualities } from '../platform/inquiries/sampleSentInquiries';
 import './hostForm.css';
+import { QuoteChoice } from './QuoteChoice';
 
 /** How often the app has told the host's pages that an inquiry is another now. */
 const countChanges = () => phone.log.filter(({ kind, name }) => kind === 'event' && name === 'QUOTE_DETAIL').length;
@@ -21,7 +22,7 @@ export const InquiryResultPage = ({ page }: { page: HostPage }) => {
   }, [inquiryId, changes]);
   if (!detail) return null;
 
-  const { carModelName, qualitiesType, needs } = detail;
+  const { carModelName, qualitiesType } = detail;
   const addQualities = () => {
     const qualityData = sampleQualities.map((quality) => ({
       ...quality,
@@ -38,11 +39,7 @@ export const InquiryResultPage = ({ page }: { page: HostPage }) => {
           <span>{`${inquiryId} · ${detail.statusDesc} · ${qualitiesType.join('、')}`}</span>
         </div>
       </header>
-      <ul>
-        {needs.map(({ needId, needsName, quantity }) => (
-          <li key={needId}>{`${needsName} × ${quantity}`}</li>
-        ))}
-      </ul>
+      <QuoteChoice inquiryId={inquiryId} />
       <footer>
         <button type="button" onClick={addQualities}>
           追加品质

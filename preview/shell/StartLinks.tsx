@@ -24,7 +24,17 @@ export const StartLinks = ({ unbuilt, onOpen }: Props) => (
       <section key={area}>
         <h2>{area}</h2>
         {pages.map((page) => (
-          <button key={page.name} type="button" title={page.name} onClick={() => onOpen(uriOf(page))}>
+          <button
+            key={page.name}
+            type="button"
+            title={page.name}
+            onClick={() => {
+              // The phone has the same storage.
+              for (const [key, value] of Object.entries(page.stored ?? {}))
+                localStorage.setItem(key, JSON.stringify(value));
+              onOpen(uriOf(page));
+            }}
+          >
             {page.title}
             <small>{page.hint}</small>
           </button>

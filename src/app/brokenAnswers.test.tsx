@@ -6,7 +6,7 @@ import { sampleVins } from '#preview/platform/identification/sampleCars';
 import { ok } from '#preview/platform/routing';
 import { samplePages } from '#preview/samplePages';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testPlatform, toasts } from '#preview/testing/seams';
+import { testPlatform, testStorage, toasts } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { getNavigationRouterNames, navigators } from './navigators';
 
@@ -64,7 +64,8 @@ const actions: Partial<Record<RouteName, () => Promise<void>>> = {
 
 describe.each(spoils)('an answer %s', (_name, spoil) => {
   test.each(builtPages)('leaves %s with what it has', async (name) => {
-    const { params, seen } = sampleOf(name);
+    const { params, seen, stored = {} } = sampleOf(name);
+    for (const [key, value] of Object.entries(stored)) testStorage.setItem(key, JSON.stringify(spoilt(value, spoil)));
     const platform = createPlatform();
     testPlatform.intercept((request) => {
       const { status, body } = platform.answer(request);

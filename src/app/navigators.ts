@@ -23,6 +23,7 @@ import { NewLogisticsCouponListScreen } from '#/features/order-services/coupons/
 import { NewOrderCouponsScreen } from '#/features/order-services/coupons/NewOrderCouponsScreen';
 import { InvoiceRulesScreen } from '#/features/order-services/invoice/InvoiceRulesScreen';
 import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/NewOrderInvoiceRulesScreen';
+import { PurchaseConfirmScreen } from '#/features/purchase/confirm/PurchaseConfirmScreen';
 import { NewInquiryOrderConfirmScreen } from '#/features/settlement/settle/NewInquiryOrderConfirmScreen';
 import type { Screen } from './Screen';
 import { unbuiltScreen } from './UnbuiltScreen';
@@ -95,7 +96,7 @@ export const navigators: Record<RouteName, Entry> = {
   QualificationDetail: unbuilt('资质认证'),
   ApplySuccess: unbuilt('提交成功', hidden),
   QualificationCommit: unbuilt('资质认证'),
-  PurchaseConfirm: unbuilt('采购确认', hidden),
+  PurchaseConfirm: { screen: () => PurchaseConfirmScreen, navigationOptions: hidden },
   InvoiceRule: { screen: () => InvoiceRulesScreen, navigationOptions: hidden },
   NewInquiryOrderConfirm: { screen: () => NewInquiryOrderConfirmScreen, navigationOptions: hidden },
   NewOrderInvoiceRules: { screen: () => NewOrderInvoiceRulesScreen, navigationOptions: hidden },

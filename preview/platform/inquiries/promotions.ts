@@ -1,13 +1,9 @@
 import type { ProductSet } from '#/features/inquiries/masterDataService';
 import type {
-  Approval,
-  Calculation,
-  CalculationRequest,
   CardInduction,
   CardInductionRequest,
   PromotionTrial,
   PromotionTrialRequest,
-  PurchaseCheck,
 } from '#/features/inquiries/promotionRecords';
 import { ok, type Routes } from '../routing';
 
@@ -15,45 +11,9 @@ import { ok, type Routes } from '../routing';
 const yuan = (amount: number) => Math.round(amount * 100) / 100;
 const sum = (amounts: number[]) => yuan(amounts.reduce((total, amount) => total + amount, 0));
 
-/** What a quote costs less with a promotion, with a card, and when it is paid at once. */
-const PROMOTION = 0.05;
+/** What a quote costs less with a card, and when it is paid at once. */
 const CARD = 0.02;
 const AT_ONCE = 0.01;
-/** From so many pieces on the company has to approve. */
-const MANY = 10;
-
-const calculate = ({ productItems, promotionItems }: CalculationRequest): Calculation => {
-  const promoted = new Set(promotionItems.map(({ productId }) => productId));
-  const lines = productItems.map((item) => ({
-    ...item,
-    unitPrice: promoted.has(item.productId) ? yuan(item.baseUnitPrice * (1 - PROMOTION)) : item.baseUnitPrice,
-  }));
-  const totalOriginalAmount = sum(lines.map(({ baseUnitPrice, quantity }) => baseUnitPrice * quantity));
-  const totalAmount = sum(lines.map(({ unitPrice, quantity }) => unitPrice * quantity));
-  return {
-    productItems: lines.map(({ productId, unitPrice }) => ({
-      quotationProductId: productId,
-      unitPrice,
-      labels: null,
-      promotions: promotionItems
-        .filter((promotion) => promotion.productId === productId)
-        .map(({ promotionCode }) => ({ promotionCode, coupons: null })),
-    })),
-    inquiryFreights: [],
-    recommend: null,
-    summaries: {
-      totalOriginalAmount,
-      totalAmount,
-      totalDiscountAmount: yuan(totalOriginalAmount - totalAmount),
-      summaryItems: null,
-    },
-  };
-};
-
-const check = ([asked]: PurchaseCheck[]): Approval => {
-  const approvalItems = (asked?.productInfoParams ?? []).filter(({ quantity }) => quantity >= MANY);
-  return { approval: approvalItems.length > 0, inquiryItems: [{ approvalItems }] };
-};
 
 const induceCard = ({ productItems }: CardInductionRequest): CardInduction => {
   const savings = productItems.map(({ storeId, price, quantity }) => ({ storeId, saving: price * quantity * CARD }));
@@ -94,12 +54,6 @@ const kit: ProductSet = {
 
 /** What quotes cost, and what can be said about them, before they are ordered. It keeps no state. */
 export const promotionRoutes: Routes = {
-  'POST /inquiries/package_label': ({ body }) => {
-    const [first] = body.products as { productId: string }[];
-    return ok(first ? { [first.productId]: '包邮' } : {});
-  },
-  'POST /promotion/purchase_discount/calculation': ({ body }) => ok(calculate(body as CalculationRequest)),
-  'POST /inquiries/rule/check': ({ body }) => ok(check(body as unknown as PurchaseCheck[])),
   'GET /mobile/maindata/product_set/:id': () => ok(kit),
   'POST /invoice/types': ({ body }) => {
     const stores = body as unknown as { storeId: string; openInvoice: 'YES' | 'NO' }[];

@@ -25,6 +25,8 @@ export const sampleSentInquiries = {
   accident: 'XD3007',
   /** Too short a VIN to be asked for again. */
   shortVin: 'XD3008',
+  /** Its quotes are there, with all that can go wrong when they are bought. */
+  toBuy: 'XD2001',
 };
 
 /** A part that a garage asks for, with what its decoders make of it. */
@@ -234,7 +236,18 @@ export const createSentInquiries = () => {
       { statusId: at(statuses, index) },
     ),
   );
-  return { inquiries: [...samples, ...others], create };
+  const toBuy = create(
+    [
+      part('左前大灯总成', { quantity: 2 }),
+      part('前刹车片', { quantity: 5 }),
+      part('前保险杠（含雾灯框、牌照板、通风网，需喷漆 & 打孔）', { quantity: 3 }),
+      part('机油滤清器'),
+      part('右倒车镜总成'),
+      part('水箱'),
+    ],
+    { inquiryId: sampleSentInquiries.toBuy, statusId: 'QUOTE' },
+  );
+  return { inquiries: [...samples, ...others, toBuy], create };
 };
 
 export const stateText = (statusId: InquiryStateId) => InquiryStateText[statusId];

@@ -6,7 +6,7 @@ import { dayOf } from '../repairs';
 import { type Call, ok, type Routes, refused } from '../routing';
 import {
   type AskedPart,
-  createSentInquiries,
+  type createSentInquiries,
   note,
   type SentInquiry,
   sampleQualities,
@@ -109,9 +109,7 @@ const supplement = ({ parts }: SentInquiry, { resourcesSupplementList }: Submitt
 const MOST_QUALITIES = 4;
 
 /** Inquiries that the garage has sent, from the host's pages. */
-export const sentInquiryRoutes = (): Routes => {
-  const { inquiries, create } = createSentInquiries();
-
+export const sentInquiryRoutes = ({ inquiries, create }: ReturnType<typeof createSentInquiries>): Routes => {
   const withInquiry = (answer: (inquiry: SentInquiry, call: Call) => unknown) => (call: Call) => {
     const id = call.params.id ?? call.query.inquiryId ?? call.body.inquiryId;
     const inquiry = inquiries.find(({ inquiryId }) => inquiryId === id);

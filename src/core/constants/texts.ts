@@ -87,5 +87,5 @@ export const ListEndText = {
   ALL_DATA: '已加载全部文案',
 } as const;
 
-/** Whether an inquiry asks for invoices. */
-export const SpreadInvoiceText = { INVOICE: '开票', UNINVOICE: '不开票' } as const;
+/** Which invoices an inquiry asks for. */
+export const SpreadInvoiceText = { ITEM_INVOICE: '开票(对项)', INVOICE: '开票', UNINVOICE: '不开票' } as const;

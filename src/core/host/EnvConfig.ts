@@ -26,6 +26,8 @@ type Environment = Partial<{
   documentStore: string;
   /** The decoding service in the host's messenger. */
   transcodeServiceTeam: string;
+  /** The platform's site for desks, as users would type it. */
+  pcSite: string;
 }>;
 
 /** The host's configuration, read once at start-up. */

@@ -86,26 +86,6 @@ const inquiryParts = record({ parts: listOf(or(namedPart, {})) }, 'parts');
 /** The inquiry that parts were sent for. */
 const sentInquiry = record({ inquiryId: text<PriceInquiryId> }, 'inquiryId');
 
-/** The quotes that are about to be bought, to learn which of them ship free. */
-export type PackageLabelRequest = {
-  /** Joined by ",". */
-  storeIds: string;
-  businessType: 'INQUIRY';
-  addressId?: string;
-  countyGeoId?: string;
-  products: {
-    /** The quote's id; `inquiryProductId` is the product's. */
-    productId: string;
-    inquiryProductId: string;
-    storeId: string;
-    quantity: number;
-    facilityId: string;
-    /** "A" with an invoice, "B" without. */
-    invoiceType: 'A' | 'B';
-    price: number;
-  }[];
-};
-
 export const getCarModel = (vin: string) =>
   Http.get<ApiResponse>(url`/inquiries/car_models?vin=${vin}`).then(answerOf(listOf(carModel)));
 export const getEPCBrands = (type: BrandInfoType) =>
@@ -124,7 +104,3 @@ export const getInquiryPriceParts = (inquiryId: PriceInquiryId) =>
   Http.get<ApiResponse>(url`/inquiry_price/${inquiryId}`).then(answerOf(inquiryParts));
 export const getInquiryPriceList = () =>
   Http.get<ApiResponse>('/inquiry_price/inquiries').then(answerOf(listOf(inquiryEntry)));
-
-/** The free-postage labels by quote id; a quote without one has no entry. */
-export const getPackageLabel = (request: PackageLabelRequest) =>
-  Http.post<ApiResponse<Record<string, string>>>('/inquiries/package_label', request);

@@ -17,11 +17,11 @@ import {
   inquiryStatusItem,
 } from './inquiryRecords';
 import {
-  type Approval,
-  type Calculation,
+  approval,
   type CalculationRequest,
   type CardInduction,
   type CardInductionRequest,
+  calculation,
   invoiceSupport,
   type PromotionTrialRequest,
   type PurchaseCheck,
@@ -72,9 +72,9 @@ export const submitInquirySupplementData = (supplement: SubmittedSupplement, isS
 export const verifyInvoiceSupport = (stores: { storeId: string; openInvoice: 'YES' | 'NO' }[]) =>
   Http.post<ApiResponse>('/invoice/types', stores).then(answerOf(invoiceSupport));
 export const getCalculationInfo = (request: CalculationRequest) =>
-  Http.post<ApiResponse<Calculation>>('/promotion/purchase_discount/calculation', request);
+  Http.post<ApiResponse>('/promotion/purchase_discount/calculation', request).then(answerOf(calculation));
 export const groupInquiryPurchaseCheck = (checks: PurchaseCheck[]) =>
-  Http.post<ApiResponse<Approval>>('/inquiries/rule/check', checks);
+  Http.post<ApiResponse>('/inquiries/rule/check', checks).then(answerOf(approval));
 export const getCardInduction = (request: CardInductionRequest) =>
   Http.post<ApiResponse<CardInduction>>('/promotion/card/induction', request);
 export const promotionMatch = (request: PromotionTrialRequest) =>

@@ -1,69 +1,107 @@
 import { flag, listOf, number, numberOrText, or, type Read, record, text } from '#/core/format/readers';
 import type { Sparse } from '#/core/http/ApiResponse';
-import type { InquiryId } from '#/services/ids';
+import type { FacilityId, InquiryId, ProductId, QuoteId, StoreId } from '#/services/ids';
 
 /** Quotes that are about to be bought, to learn which promotions take effect. */
 export type CalculationRequest = {
   productItems: {
-    /** The quote's id; `mallProductId` is the product's. */
-    productId: string;
-    mallProductId: string;
+    productId: QuoteId;
+    mallProductId: ProductId;
     inquiryId: InquiryId;
-    storeId: string;
+    storeId: StoreId;
     /** Of the stock place that it ships from; "" when there is none. */
-    facilityId: string;
+    facilityId?: FacilityId;
     baseUnitPrice: number;
     quantity: number;
   }[];
-  promotionItems: { productId: string; promotionCode: string }[];
+  /** Without a code the platform proposes the promotion; "NULL" asks for none. */
+  promotionItems: { productId: QuoteId; promotionCode?: string | undefined }[];
   businessGroup: 'INQUIRY';
   businessUnit: string;
   inquiryId: InquiryId;
-  arriveAddressId: string;
+  arriveAddressId: string | undefined;
 };
 
-export type Calculation = Sparse<{
-  productItems: ({ quotationProductId: string } & Sparse<{
-    unitPrice: number;
-    labels: unknown[];
-    promotions: Sparse<{ promotionCode: string; coupons: { couponName?: string | null }[] }>[];
-  }>)[];
-  inquiryFreights: unknown[];
-  recommend: Sparse<{
-    promotionMatches: Sparse<{
-      storeId: string;
-      promotionCode: string;
-      discountName: string;
-      available: boolean;
-      source: string;
-      selectedItems: { quotationProductId: string }[];
-    }>[];
-  }>;
-  summaries: Sparse<{
-    totalAmount: number;
-    totalDiscountAmount: number;
-    totalOriginalAmount: number;
-    summaryItems: unknown[];
-  }>;
-}>;
+const promotion = record(
+  { promotionCode: text, coupons: or(listOf(record({ couponName: text })), []) },
+  'promotionCode',
+);
+/** An offer of a store, of which a quote can use one. */
+export type Promotion = Read<typeof promotion>;
+
+const selectedItem = record({ quotationProductId: text<QuoteId> }, 'quotationProductId');
+const promotionMatch = record(
+  {
+    storeId: text<StoreId>,
+    /** The quotes that use it together. */
+    selectedItems: listOf(selectedItem),
+    promotionCode: text,
+    discountName: text,
+    discountAmount: numberOrText,
+    /** They come to enough for it. */
+    available: or(flag, false),
+    /** "SUPPLIER" for an offer of the store's own. */
+    source: text,
+  },
+  'storeId',
+  'promotionCode',
+);
+export type PromotionMatch = Read<typeof promotionMatch>;
+
+const recommendation = record({ promotionMatches: or(listOf(promotionMatch), []) });
+/** The promotions that the platform proposes for the chosen quotes. */
+export type Recommendation = Read<typeof recommendation>;
+
+const inquiryFreight = record({
+  applyObjectId: text,
+  applyObjectName: or(text, ''),
+  totalFeeAmount: numberOrText,
+  payFeeAmount: numberOrText,
+  /** How much more has to be bought until it ships free. */
+  balanceAmount: numberOrText,
+  /** "Y": it ships free; "N": it doesn't yet. */
+  freePost: text,
+});
+export type InquiryFreight = Read<typeof inquiryFreight>;
+
+const summaries = record({
+  totalAmount: number,
+  totalDiscountAmount: number,
+  totalOriginalAmount: number,
+  summaryItems: or(listOf(record({ promotionTypeDisplayName: or(text, ''), totalDiscountAmount: number })), []),
+});
+/** What the chosen quotes come to after their promotions. */
+export type Summaries = Read<typeof summaries>;
+
+export const calculation = record({
+  productItems: or(
+    listOf(record({ quotationProductId: text<QuoteId>, promotions: or(listOf(promotion), []) }, 'quotationProductId')),
+    [],
+  ),
+  inquiryFreights: or(listOf(inquiryFreight), []),
+  recommend: or(recommendation, { promotionMatches: [] }),
+  summaries,
+});
+export type Calculation = Read<typeof calculation>;
 
 /** The chosen quotes of an inquiry, to learn which of them the company has to approve. */
 export type PurchaseCheck = {
   inquiryId: InquiryId;
   productInfoParams: {
-    userNeedsItemId: string;
-    storeId: string;
-    facilityId: string;
+    userNeedsItemId: QuoteId;
+    storeId: StoreId;
+    facilityId: FacilityId;
     facilityName: string;
     quantity: number;
     itemVoiceType: 'Y' | 'N';
     openInvoiceType: 'YES' | 'NO';
   }[];
 };
-export type Approval = Sparse<{
-  approval: boolean;
-  inquiryItems: { approvalItems?: { userNeedsItemId: string }[] | null }[];
-}>;
+export const approval = record({
+  approval: or(flag, false),
+  inquiryItems: or(listOf(record({ approvalItems: or(listOf(record({ userNeedsItemId: text<QuoteId> })), []) })), []),
+});
+export type Approval = Read<typeof approval>;
 
 export type CardInductionRequest = {
   systemScenario: 'SETTLE_DETAIL_VIEW';

@@ -43,6 +43,8 @@ export type OrderedStore = {
   storeName: string;
   warehouses: Warehouse[];
   lines: OrderLine[];
+  /** "B" for an order that was begun without invoices. */
+  needInvoice?: 'A' | 'B' | undefined;
   promotion?: { desc: string; from: number; off: number };
   coupons: StoreOffer[];
 };

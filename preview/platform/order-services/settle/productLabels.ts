@@ -1,5 +1,5 @@
 import type { ProductLabelRequest } from '#/features/order-services/settle/labelRequests';
-import { at } from '../../repairs';
+import { at, repairedCars } from '../../repairs';
 
 const needs = ['刹车皮', '左大灯', '机滤', '空调格', '前杠（带雾灯框，颜色要和车身一样的，麻烦先拍照确认）', '水箱'];
 
@@ -24,8 +24,17 @@ const pictures = [
 ];
 
 /** What is known of ordered parts beside their price, by their place in the order: awkward where it can be. */
-export const labelProducts = ({ products }: ProductLabelRequest) =>
+export const labelProducts = (
+  { products }: ProductLabelRequest,
+  /** What was asked for with a quote that was bought here. */
+  needOf: (productId: string) => string | undefined,
+) =>
   products.map(({ productId, productsetCode }, position) => {
+    const need = needOf(productId);
+    if (need) {
+      const { carModelInfo } = at(repairedCars, 0);
+      return { productId, userNeedName: need, carModelName: carModelInfo, originalPartsNums: [productsetCode] };
+    }
     const isKit = position === 0 || position === 3;
     return {
       productId,

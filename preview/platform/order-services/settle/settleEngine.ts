@@ -104,8 +104,8 @@ export const createSettlement = (settleId: string, stores: OrderedStore[], addre
     };
   };
 
-  const invoiceOf = ({ storeId }: OrderedStore, inquiryId: string) =>
-    choices.invoices.get(key(storeId, inquiryId)) ?? 'A';
+  const invoiceOf = ({ storeId, needInvoice = 'A' }: OrderedStore, inquiryId: string) =>
+    choices.invoices.get(key(storeId, inquiryId)) ?? needInvoice;
 
   const freightOf = (store: OrderedStore, { facilityId, isZeltrak }: Warehouse) => {
     if (!isZeltrak || choices.freightCoupons.has(store.storeId)) return 0;

@@ -1,10 +1,10 @@
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { PolicyRequest, ProductLabelRequest } from '#/features/order-services/settle/labelRequests';
 import type { SettleSubmitRequest } from '#/features/order-services/settle/settleRequests';
-import type { InquiryStatusRequest, SettleRequest } from '#/features/order-services/settle/settleService';
+import type { SettleRequest } from '#/features/order-services/settle/settleService';
 import type { AddressBook } from '../../address/addressBook';
 import { ok, type Routes, refused } from '../../routing';
-import { storesOf } from './orderedStores';
+import { type OrderedStore, storesOf } from './orderedStores';
 import { labelProducts } from './productLabels';
 import { createSettlement, type Settlement } from './settleEngine';
 
@@ -35,7 +35,7 @@ const contractOf = ({ stores }: Settlement) => ({
 });
 
 /** From the order's page to the created orders: each settlement keeps what is chosen in it. */
-export const settleRoutes = (addresses: AddressBook): Routes => {
+export const settleRoutes = (addresses: AddressBook, settled: Map<string, OrderedStore[]>): Routes => {
   const settlements = new Map<string, Settlement>();
   const used = new Set<string>();
   const signed = new Set<string>();
@@ -44,12 +44,18 @@ export const settleRoutes = (addresses: AddressBook): Routes => {
   const find = (settleId: string) => {
     const known = settlements.get(settleId);
     if (known) return known;
-    const stores = storesOf(settleId);
+    const stores = settled.get(settleId) ?? storesOf(settleId);
     if (!stores) return undefined;
     const settlement = createSettlement(settleId, stores, addresses);
     settlements.set(settleId, settlement);
     return settlement;
   };
+
+  const needOf = (id: string) =>
+    [...settled.values()]
+      .flat()
+      .flatMap(({ lines }) => lines)
+      .find(({ productId }) => productId === id)?.productName;
 
   const refusalOf = (settlement: Settlement, { settleId }: SettleSubmitRequest) => {
     const [, code] = /^ST-(\d+)$/.exec(settleId) ?? [];
@@ -107,7 +113,7 @@ export const settleRoutes = (addresses: AddressBook): Routes => {
           openInvoiceType: position === 2 ? 'NO' : 'BOTH',
         })),
       }),
-    'POST /buy/product_label': ({ body }) => ok({ list: labelProducts(body as ProductLabelRequest) }),
+    'POST /buy/product_label': ({ body }) => ok({ list: labelProducts(body as ProductLabelRequest, needOf) }),
     'POST /aftersale/policy/pre': ({ body }) =>
       ok({
         newAfterSalePolicy: (body as PolicyRequest).productIds.map((productId, position) => ({
@@ -117,18 +123,6 @@ export const settleRoutes = (addresses: AddressBook): Routes => {
       }),
     'POST /zizav/is_show_agreement': ({ body }) => ok({ isShow: (body.brandIds as string[]).includes('B-驰安') }),
     'POST /zizav/bind_account_new': () => ok(),
-    'POST /store/status': ({ body }) =>
-      ok({ stores: (body.storeIds as string[]).map((storeId) => ({ storeId, isOffLine: false, isEnabled: true })) }),
-    'POST /inquiries/verify': ({ body }) =>
-      ok({
-        list: (body as InquiryStatusRequest).list.map(({ quotationProducts }) => ({
-          state: 'Y',
-          quotationProducts: quotationProducts.map(({ quotationProductId }) => ({
-            quotationProductId,
-            state: 'VALID',
-          })),
-        })),
-      }),
     'GET /terminal-v1/mobile/invoices/available-info': ({ query }) => [
       { limitAmount: query.storeId === 'S103' ? 'null' : 1000, avaiAmount: 385.5, show: true },
     ],

@@ -112,7 +112,7 @@ const inquiryStates = record({
   ),
 });
 
-type Activity = { activityId: string; sellerStoreId: string; inquiryId: string; productIds: string[] };
+type Activity = { activityId: string; sellerStoreId: string; inquiryId: string; productIds: string[] | undefined };
 
 /** Chosen quotes that are to be settled. */
 export type ToSettleRequest = {

@@ -16,6 +16,10 @@ const Hint = () => (
 export const OverInsuredHint = ({ partsBrandQuality }: Props) =>
   partsBrandQuality.includes('原厂') && partsBrandQuality.includes('非国内4S') ? <Hint /> : null;
 
+/** The same for a quote, whose quality is written one way only. */
+export const QuoteOverInsuredHint = ({ partsBrandQuality }: Props) =>
+  partsBrandQuality.includes('原厂(非国内4S)') ? <Hint /> : null;
+
 const ARROW = getRealSize(10);
 
 const styles = StyleSheet.create({

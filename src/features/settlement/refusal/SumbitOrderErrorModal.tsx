@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { SubmitErrorMessage } from '#/features/order-services/settle/settleService';
-import { TextColor } from '#/theme/palette';
 import { ZuAlertTinted } from '#/ui/dialogs/ZuAlertTinted';
 import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
-import { Text } from '#/ui/text/Text';
 import { HsSignModal } from './HsSignModal';
 import { type Remedy, refusalOf } from './refusals';
+import { StoresMessage } from './StoresMessage';
 
 type Props = {
   visible: boolean;
@@ -69,23 +68,7 @@ export const SumbitOrderErrorModal = ({
           hideModal={hideModal}
           buttonText={KNOWN}
           onPress={refusal.settlesAfresh ? onHandleRefresh : undefined}
-          content={
-            refusal.kind === 'stores' ? (
-              <View style={styles.stores}>
-                <Text style={styles.title}>{content}</Text>
-                <ScrollView style={styles.list} contentContainerStyle={styles.lines}>
-                  {vars.map((store, index) => (
-                    // biome-ignore lint/suspicious/noArrayIndexKey: a name can come twice, and the lines hold nothing
-                    <Text key={index} style={styles.line}>
-                      {store}
-                    </Text>
-                  ))}
-                </ScrollView>
-              </View>
-            ) : (
-              content
-            )
-          }
+          content={refusal.kind === 'stores' ? <StoresMessage title={content} stores={vars} /> : content}
         />
       );
   }
@@ -93,20 +76,4 @@ export const SumbitOrderErrorModal = ({
 
 const styles = StyleSheet.create({
   question: { textAlign: 'left', lineHeight: getRealSize(50) },
-  stores: { width: getRealSize(610), paddingTop: getRealSize(48), paddingHorizontal: getRealSize(40) },
-  title: {
-    fontSize: getRealSize(32),
-    fontWeight: '500',
-    lineHeight: getRealSize(46),
-    textAlign: 'center',
-    color: TextColor.MAIN_TEXT,
-  },
-  list: {
-    maxHeight: getRealSize(500),
-    marginTop: getRealSize(24),
-    borderRadius: getRealSize(12),
-    backgroundColor: '#f7f8fa',
-  },
-  lines: { gap: getRealSize(8), padding: getRealSize(20) },
-  line: { fontSize: getRealSize(26), lineHeight: getRealSize(36), color: TextColor.REMARK_TEXT_DARK },
 });

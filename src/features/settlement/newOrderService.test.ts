@@ -5,7 +5,7 @@ import {
   getCheckInquiryOffList,
   getCheckStoreStatusName,
   submitToSettlement,
-} from './spareNewOrderService';
+} from './newOrderService';
 
 const quotes = {} as Parameters<typeof submitToSettlement>[0];
 
@@ -16,6 +16,7 @@ test.each([
     { isSuccess: false, errorData: { errorCode: 500001026, message: '库存不足' } },
     [],
   ],
+  [{ status: 200, body: ok({ settleId: null }) }, { isSuccess: false }, ['去下单异常']],
   [noNetwork, { isSuccess: false }, ['去下单异常']],
 ])('quotes that are to be settled: %#', async (answer, outcome, said) => {
   testPlatform.intercept(() => answer);

@@ -1,0 +1,90 @@
+import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
+import type { FacilityId, QuoteId } from '#/services/ids';
+import type { PurchaseConfirm, PurchaseQuoteLine, PurchaseStoreGroup, StepPrice } from './purchaseRecords';
+import { type CheckedProduct, CheckProductStatusEnum } from './stockService';
+
+// What becomes of a line. None of these changes the line that it is given.
+
+/** Whether a line can't be bought now. */
+export const isInquiryProductDisabled = ({
+  isStoreOff = false,
+  isOff = false,
+  isDecoding = false,
+  isQuickQuote = false,
+  stockInfos = [],
+}: Partial<Pick<PurchaseQuoteLine, 'isStoreOff' | 'isOff' | 'isDecoding' | 'isQuickQuote' | 'stockInfos'>>) =>
+  isStoreOff || isOff || isDecoding || (isQuickQuote && stockInfos.length === 0);
+
+type Invoicing = Pick<PurchaseStoreGroup, 'invoiceSupport' | 'invoiceNeed'>;
+
+/** Whether a store's parts are bought at their prices with an invoice. */
+export const isInvoiced = ({ invoiceSupport, invoiceNeed }: Invoicing) =>
+  invoiceSupport === 'YES' || (invoiceSupport === 'BOTH' && invoiceNeed);
+
+export const priceOf = (group: Invoicing, { price, btPrice }: Pick<PurchaseQuoteLine, 'price' | 'btPrice'>) =>
+  isInvoiced(group) ? price : btPrice;
+
+export const isInStep = ({ buyMinNum, buyMaxNum }: StepPrice, amount: number) =>
+  amount >= buyMinNum && (buyMaxNum <= 0 || amount <= buyMaxNum);
+
+/** The line in another quantity, at the price that goes with it. */
+export const withAmount = (line: PurchaseQuoteLine, amount: number, group: Invoicing): PurchaseQuoteLine => {
+  const step = line.stepPrices.find((one) => isInStep(one, amount));
+  const priced = isInvoiced(group) ? { price: step?.price ?? line.price } : { btPrice: step?.btPrice ?? line.btPrice };
+  return { ...line, ...priced, amount };
+};
+
+/** The line once its stock was checked. A check never raises a quantity: who wants 3 doesn't want a box of 100. */
+export const afterCheck = (
+  line: PurchaseQuoteLine,
+  { type, userNeedNumber }: CheckedProduct,
+  group: Invoicing,
+): PurchaseQuoteLine => {
+  if (type === CheckProductStatusEnum.PRODUCT_OFF_SHELF) return { ...line, isOff: true };
+  if (type !== CheckProductStatusEnum.INVENTORY_FAIL) return line;
+  return userNeedNumber > 0
+    ? { ...withAmount(line, Math.min(line.amount, userNeedNumber), group), maxStockAmount: userNeedNumber }
+    : { ...line, amount: 0, maxStockAmount: 0, stockInfos: [] };
+};
+
+/** The warehouses among which a line's can be chosen; also when it has run out in one of them. */
+export const placesOf = ({ stockInfos, stockInfo }: PurchaseQuoteLine) =>
+  stockInfos.length > 0 ? stockInfos : stockInfo;
+
+/** The line from another warehouse. What the last one could send says nothing about this one. */
+export const withPlace = (line: PurchaseQuoteLine, facilityId: FacilityId): PurchaseQuoteLine => {
+  const choose = (places: PurchaseQuoteLine['stockInfo']) =>
+    places.map((place) => ({ ...place, isDefault: place.facilityId === facilityId }));
+  return {
+    ...line,
+    stockId: facilityId,
+    stockInfo: choose(line.stockInfo),
+    stockInfos: choose(line.stockInfos),
+    maxStockAmount: MAX_INVENTORY_COUNT,
+  };
+};
+
+type LineChange = (line: PurchaseQuoteLine, group: PurchaseStoreGroup) => PurchaseQuoteLine;
+
+/** Changes lines; what stays the same is not made anew. */
+export const changeLines = (purchase: PurchaseConfirm, change: LineChange): PurchaseConfirm => {
+  let isChanged = false;
+  const needs = purchase.needs.map((group) => {
+    const quoteResults = group.quoteResults.map((line) => change(line, group));
+    if (quoteResults.every((line, index) => line === group.quoteResults[index])) return group;
+    isChanged = true;
+    return { ...group, quoteResults };
+  });
+  return isChanged ? { ...purchase, needs } : purchase;
+};
+
+export const changeLine = (purchase: PurchaseConfirm, quoteId: QuoteId, change: LineChange) =>
+  changeLines(purchase, (line, group) => (line.quoteId === quoteId ? change(line, group) : line));
+
+export const findLine = ({ needs }: Pick<PurchaseConfirm, 'needs'>, quoteId: QuoteId) => {
+  for (const group of needs) {
+    const line = group.quoteResults.find((one) => one.quoteId === quoteId);
+    if (line) return { line, group };
+  }
+  return undefined;
+};

@@ -1,0 +1,216 @@
+import { keyMirror } from '#/core/constants/keyMirror';
+import {
+  asSent,
+  flag,
+  listOf,
+  number,
+  numberOrText,
+  or,
+  type Read,
+  record,
+  text,
+  texts,
+  time,
+} from '#/core/format/readers';
+import type { Promotion } from '#/features/inquiries/promotionRecords';
+import { suiteDetail } from '#/features/order-services/settle/settleService';
+import type { FacilityId, InquiryId, ProductId, QuoteId, StoreId } from '#/services/ids';
+import type { PostalAddress } from '#/services/PostalAddress';
+
+/** How an inquiry wants its invoices: one for each part, one in all, or none. */
+export const SpreadInvoiceTypes = keyMirror('ITEM_INVOICE', 'INVOICE', 'UNINVOICE');
+export const OrderItemTypes = keyMirror('SUITE_ORDER_ITEM', 'PRODUCT_ORDER_ITEM');
+
+const stockPlace = record(
+  {
+    facilityId: text<FacilityId>,
+    facilityName: or(text, ''),
+    /** A count, or words where the store keeps the count to itself. */
+    inventoryValue: or(text, ''),
+    isDefault: flag,
+  },
+  'facilityId',
+);
+/** A warehouse that a quote can ship from. */
+export type StockPlace = Read<typeof stockPlace>;
+
+const stepPrice = record({
+  buyMinNum: or(number, 0),
+  /** 0 or less, or nothing: the step has no upper end. */
+  buyMaxNum: or(number, 0),
+  /** With an invoice, and without one. */
+  price: number,
+  btPrice: number,
+});
+/** What a piece costs from some quantity on. */
+export type StepPrice = Read<typeof stepPrice>;
+
+const media = record({
+  resourceType: text,
+  resourceValue: text,
+  photoDescription: text,
+  transcodeStatus: text,
+});
+
+const quote = record(
+  {
+    quoteId: text<QuoteId>,
+    productId: or(text<ProductId>, ''),
+    storeId: text<StoreId>,
+    storeName: or(text, ''),
+    selected: or(flag, false),
+    // About its store.
+    invoiceSupport: text,
+    promotions: asSent,
+    todayIsWeekday: flag,
+    nextWeekdayDesc: or(text, ''),
+    cutOffTimes: texts,
+    // Which part it is.
+    productName: or(text, ''),
+    partsNum: or(text, ''),
+    originOeNumber: or(text, ''),
+    isReplacement: or(flag, false),
+    partType: text,
+    whetherProductSet: flag,
+    suiteDetailInfo: record({ suiteDetail }),
+    partsBrandQuality: or(text, ''),
+    partsBrandQualityId: or(text, ''),
+    brandId: or(text, ''),
+    brandName: or(text, ''),
+    // Where it comes from.
+    /** The stock vouches for its quantities; else the supplier quoted by hand. */
+    isQuickQuote: or(flag, false),
+    stockInfo: or(listOf(stockPlace), []),
+    departureId: or(text<FacilityId>, ''),
+    departure: or(text, ''),
+    productType: text,
+    /** Days until a transferred part ships. */
+    arrivalTime: numberOrText,
+    // What it costs, in yuan: with an invoice, and without one.
+    price: or(number, 0),
+    btPrice: or(number, 0),
+    atBoxFee: or(number, 0),
+    btBoxFee: or(number, 0),
+    stepPrices: or(listOf(stepPrice), []),
+    quantity: or(number, 1),
+    // On what terms.
+    isOpenInvoice: or(flag, false),
+    invoicePackageInfoShow: or(text, ''),
+    notInvoicePackageInfoShow: or(text, ''),
+    afterSalePolicys: listOf(asSent),
+    newAfterSalePolicy: listOf(asSent),
+    addressId: text,
+    // What its supplier and the platform say of it.
+    aeRemark: or(text, ''),
+    remark: or(text, ''),
+    unsaleableRemark: or(text, ''),
+    exceptionWarningDescription: or(text, ''),
+    aeRemarkImageUri: texts,
+    imageAndDescInfos: or(listOf(media), []),
+  },
+  'quoteId',
+  'storeId',
+);
+/** A supplier's quote as the host's page keeps it, with fields that only go back to the platform. */
+export type HostQuote = Read<typeof quote>;
+
+const part = record({
+  partsName: or(text, ''),
+  partsNum: or(text, ''),
+  /** How many the car has. */
+  recommendAmount: or(number, 0),
+  /** The dealer's price. */
+  competitivePrice: numberOrText,
+  quoteResults: or(listOf(quote), []),
+});
+
+/** An inquiry with its quotes, as the host's page leaves it in the store for the purchase. */
+export const quoteResult = record(
+  {
+    inquiryId: text<InquiryId>,
+    vin: text,
+    createdName: text,
+    statusId: text,
+    createdStamp: time,
+    carModelName: or(text, ''),
+    saleModelName: or(text, ''),
+    isNeedWholePrice: or(flag, false),
+    inquiryType: or(text, ''),
+    isRequireItemInvoice: or(flag, false),
+    isOpenInvoice: or(flag, false),
+    isCanSupplementResources: flag,
+    addressId: text,
+    needs: listOf(record({ needsName: or(text, ''), quantity: or(number, 1), oeResults: or(listOf(part), []) })),
+  },
+  'inquiryId',
+  'needs',
+);
+export type QuoteResult = Read<typeof quoteResult>;
+
+/** A chosen quote that is about to be bought. */
+export type PurchaseQuoteLine = HostQuote & {
+  needsName: string;
+  partsName: string;
+  partsOENum: string;
+  recommendAmount: number;
+  fsPrice: number | string | undefined;
+  partItemType: keyof typeof OrderItemTypes;
+  /** How many are bought. */
+  amount: number;
+  /** The warehouses that have it: those of `stockInfo`, or none once it has run out. */
+  stockInfos: StockPlace[];
+  /** The warehouse that was chosen here. */
+  stockId?: FacilityId;
+  /** The most that the warehouse can send; absent until it is known. */
+  maxStockAmount?: number;
+  // What keeps it from being bought.
+  isOff: boolean;
+  isStoreOff?: boolean;
+  isDecoding?: boolean;
+  // What free postage it has.
+  isFreePost?: boolean;
+  storePackageInfo?: string;
+  packageInfoShow?: string;
+  // Its promotions, and the one that is in force.
+  promotionList?: Promotion[];
+  selectedPromotionCode?: string;
+  selectedDiscountName?: string;
+  selectedPromotionAvailable?: boolean | undefined;
+};
+
+/** The lines of one store. */
+export type PurchaseStoreGroup = Pick<
+  HostQuote,
+  'storeId' | 'storeName' | 'invoiceSupport' | 'promotions' | 'todayIsWeekday' | 'nextWeekdayDesc' | 'cutOffTimes'
+> & {
+  /** The inquiry asks for invoices; whether the store writes them is another matter. */
+  invoiceNeed: boolean;
+  isFreePost: boolean;
+  storePackageInfo: string;
+  quoteResults: PurchaseQuoteLine[];
+};
+
+/** What is chosen of one inquiry, store by store, until it is settled. */
+export type PurchaseConfirm = Pick<
+  QuoteResult,
+  | 'vin'
+  | 'carModelName'
+  | 'saleModelName'
+  | 'isNeedWholePrice'
+  | 'inquiryType'
+  | 'isRequireItemInvoice'
+  | 'isCanSupplementResources'
+  | 'addressId'
+> & {
+  id: InquiryId;
+  userName: string | undefined;
+  status: string | undefined;
+  createdStamp: string;
+  needsName: string;
+  needs: PurchaseStoreGroup[];
+  /** Something has to be fetched from elsewhere first. */
+  isTransport: boolean;
+  invoiceTypeName: string;
+  spreadInvoiceType: keyof typeof SpreadInvoiceTypes;
+  defaultAddress: Partial<PostalAddress>;
+};

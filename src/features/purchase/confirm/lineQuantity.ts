@@ -1,0 +1,27 @@
+import { afterCheck, withAmount } from '#/features/order-services/purchase-needs/purchaseLines';
+import type { PurchaseQuoteLine, PurchaseStoreGroup } from '#/features/order-services/purchase-needs/purchaseRecords';
+import type { CheckedProduct, StockCheck } from '#/features/order-services/purchase-needs/stockService';
+
+type Group = Pick<PurchaseStoreGroup, 'storeId' | 'invoiceSupport' | 'invoiceNeed'>;
+
+/** Asks whether a line can be had in another quantity. */
+export const toLineCheck = (
+  { productId, stockId, departureId }: PurchaseQuoteLine,
+  { storeId }: Group,
+  quantity: number,
+  userAddressGeoId: string,
+): StockCheck => ({
+  storeInfos: [{ storeId, productInfos: [{ productId, quantity, facilityId: stockId || departureId }] }],
+  userAddressGeoId,
+});
+
+/** The line in the quantity that was wanted, as far as it can be had. One that had run out is there again. */
+export const afterWanted = (
+  line: PurchaseQuoteLine,
+  wanted: number,
+  group: Group,
+  checked: CheckedProduct | undefined,
+) => {
+  const inWanted = withAmount({ ...line, stockInfos: line.stockInfo }, wanted, group);
+  return checked ? afterCheck(inWanted, checked, group) : inWanted;
+};

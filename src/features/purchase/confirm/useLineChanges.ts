@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { latestOfEach } from '#/core/async/latestOfEach';
+import { overtaken } from '#/core/async/latestOnly';
+import { Toast } from '#/core/host/Toast';
+import { useIsOpen } from '#/core/page/useIsOpen';
+import { useWaiting } from '#/core/page/useWaiting';
+import {
+  changeLine,
+  changeLines,
+  findLine,
+  isInquiryProductDisabled,
+  priceOf,
+  withAmount,
+  withPlace,
+} from '#/features/order-services/purchase-needs/purchaseLines';
+import {
+  checkInquiryProductInventory,
+  type FreeShipRequest,
+  getFreeShipService,
+  type StockCheck,
+  type StockCheckResult,
+} from '#/features/order-services/purchase-needs/stockService';
+import { sayShort } from '#/features/purchase/sayShort';
+import type { FacilityId, QuoteId, StoreId } from '#/services/ids';
+import { useAppSelector } from '#/store/AppStore';
+import type { CountChange } from '#/ui/fields/ZuCount';
+import { afterWanted, toLineCheck } from './lineQuantity';
+import { defaultFacility } from './purchaseRequests';
+import { summarize } from './purchaseTotals';
+import type { usePromotions } from './usePromotions';
+import type { PurchaseStore } from './usePurchaseStore';
+
+/** A stock check is mostly answered before anybody would wonder. */
+const PATIENCE = 300;
+
+/** What the buyer changes in the lines: whether they are bought, how many of them, and from where. */
+export const useLineChanges = (
+  { read, change }: PurchaseStore,
+  { getRecommendPromotionDetail, fetchPurchaseDiscountCalculation }: ReturnType<typeof usePromotions>,
+) => {
+  const userAddressGeoId = useAppSelector(({ mallHome }) => mallHome.userAddressGeoId);
+  const [checkStock] = useState(() =>
+    latestOfEach<QuoteId, [StockCheck], StockCheckResult | undefined>(checkInquiryProductInventory),
+  );
+  const [askPostage] = useState(() =>
+    latestOfEach<QuoteId, [FreeShipRequest], Awaited<ReturnType<typeof getFreeShipService>>>(getFreeShipService),
+  );
+  /** The quantities that are being settled; each says whether the buyer gets what was asked for. */
+  const running = useRef(new Set<Promise<boolean>>());
+  const wait = useWaiting(PATIENCE);
+  const isOpen = useIsOpen();
+
+  const refreshPostage = async (quoteId: QuoteId) => {
+    const found = findLine(read(), quoteId);
+    const facilityId = found && defaultFacility(found.line.stockInfos);
+    if (!facilityId) return;
+    const { line, group } = found;
+    const answer = await askPostage(quoteId, {
+      businessType: 'INQUIRY',
+      addressId: line.addressId,
+      products: [
+        { productId: quoteId, storeId: line.storeId, quantity: line.amount, facilityId, price: priceOf(group, line) },
+      ],
+    });
+    if (answer === overtaken || !answer[0] || !isOpen()) return;
+    const { packageInfoShow } = answer[0];
+    if (packageInfoShow === findLine(read(), quoteId)?.line.packageInfoShow) return;
+    change((purchase) => changeLine(purchase, quoteId, (current) => ({ ...current, packageInfoShow })));
+    fetchPurchaseDiscountCalculation();
+  };
+
+  const settleAmount = async (quoteId: QuoteId, wanted: number, kind: CountChange) => {
+    const found = findLine(read(), quoteId);
+    if (!found) return true;
+    const { line, group } = found;
+    const asked = line.isQuickQuote
+      ? await wait(() => checkStock(quoteId, toLineCheck(line, group, wanted, userAddressGeoId)))
+      : undefined;
+    if (asked === overtaken || !isOpen()) return true;
+    const checked = asked?.storeInfo[0]?.data[0];
+    change((purchase) => changeLine(purchase, quoteId, (current) => afterWanted(current, wanted, group, checked)));
+    if (!line.isQuickQuote && wanted > line.amount) Toast.info('当前采购数量大于询价数量,可能会造成部分缺货!');
+
+    const now = findLine(read(), quoteId)?.line;
+    if (!now) return true;
+    const isOut = isInquiryProductDisabled(now);
+    if (now.amount < wanted && !isOut) sayShort(now.amount);
+    if (kind === 'blur' || isOut || now.amount !== line.amount) {
+      refreshPostage(quoteId);
+      getRecommendPromotionDetail(quoteId);
+    }
+    return now.amount === wanted && !isOut;
+  };
+
+  const changeAmount = (quoteId: QuoteId, quantity: number, kind: CountChange) => {
+    if (kind === 'change') return;
+    const settling = settleAmount(quoteId, quantity || 1, kind);
+    running.current.add(settling);
+    settling.finally(() => running.current.delete(settling));
+  };
+
+  const tick = (isTicked: Parameters<typeof changeLines>[1]) => {
+    change((purchase) => changeLines(purchase, isTicked));
+    getRecommendPromotionDetail();
+  };
+
+  return {
+    changeAmount,
+    /** Another warehouse begins with one piece: nobody knows yet how many it has. */
+    changePlace: (quoteId: QuoteId, facilityId: FacilityId) => {
+      change((purchase) =>
+        changeLine(purchase, quoteId, (line, group) => withAmount(withPlace(line, facilityId), 1, group)),
+      );
+      fetchPurchaseDiscountCalculation();
+      changeAmount(quoteId, 1, 'blur');
+    },
+    tickLine: (quoteId: QuoteId) =>
+      tick((line) => (line.quoteId === quoteId ? { ...line, selected: !line.selected } : line)),
+    tickStore: (storeId: StoreId) => {
+      const group = read().needs.find((one) => one.storeId === storeId);
+      const selected = !group?.quoteResults.every((line) => line.selected);
+      tick((line, { storeId: own }) => (own === storeId ? { ...line, selected } : line));
+    },
+    tickAll: () => {
+      const { isAllSelected, isAllQuoteDisabled } = summarize(read());
+      if (!isAllQuoteDisabled) tick((line) => ({ ...line, selected: !isAllSelected }));
+    },
+    /** Waits until every quantity is settled, and says whether the buyer gets what was asked for. */
+    settled: async () => (await Promise.all(running.current)).every(Boolean),
+  };
+};

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { useSubmit } from '#/core/async/useSubmit';
+import { dataOf } from '#/core/http/answerOf';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { ExtraRouteNames } from '#/core/navigation/routeNames';
+import { useArrival } from '#/core/page/useArrival';
+import { useWaiting } from '#/core/page/useWaiting';
+import { groupInquiryPurchaseCheck } from '#/features/inquiries/inquiryService';
+import { changeLines } from '#/features/order-services/purchase-needs/purchaseLines';
+import { toStockCheck, withStock } from '#/features/order-services/purchase-needs/purchaseNeeds';
+import type { PurchaseConfirm } from '#/features/order-services/purchase-needs/purchaseRecords';
+import { checkInquiryProductInventory } from '#/features/order-services/purchase-needs/stockService';
+import type { FollowUp } from '#/features/purchase/refusal/toOrderRefusals';
+import {
+  getCheckInquiryDecodeList,
+  getCheckInquiryOffList,
+  getCheckStoreStatusName,
+  OrderFromScreen,
+  submitToSettlement,
+  type ToOrderError,
+} from '#/features/settlement/newOrderService';
+import { handleNavigateQualification } from '#/services/handleNavigateQualification';
+import { useAppSelector } from '#/store/AppStore';
+import { useVisible } from '#/ui/dialogs/useVisible';
+import { endEditing } from '#/ui/fields/TextInput';
+import { type ApprovalItem, toApprovalItems } from './approvalItems';
+import {
+  continueInquiryOrderParams,
+  continueInquiryStatusParams,
+  defaultFacility,
+  toApprovalCheck,
+} from './purchaseRequests';
+import type { useLineChanges } from './useLineChanges';
+import type { usePromotions } from './usePromotions';
+import type { PurchaseStore } from './usePurchaseStore';
+
+type Options = {
+  navigation: Pick<NavigationProp, 'goBack'>;
+  store: PurchaseStore;
+  promotions: ReturnType<typeof usePromotions>;
+  lines: ReturnType<typeof useLineChanges>;
+};
+
+/** Whether the company has to approve first, and of what; absent when nobody can say. */
+const findApprovals = async (purchase: PurchaseConfirm): Promise<ApprovalItem[] | undefined> => {
+  const { approval, inquiryItems } = dataOf(await groupInquiryPurchaseCheck([toApprovalCheck(purchase)]));
+  if (!approval) return undefined;
+  return toApprovalItems(purchase, inquiryItems);
+};
+
+/** From what is chosen here to its settlement, or to what stands in the way. */
+export const useToSettlement = ({ navigation, store: { read, change }, promotions, lines }: Options) => {
+  const userAddressGeoId = useAppSelector(({ mallHome }) => mallHome.userAddressGeoId);
+  const [settleId, setSettleId] = useState('');
+  const [toOrderErrorObj, setToOrderErrorObj] = useState<ToOrderError>({ errorCode: 0, message: '' });
+  const [needApprovalItems, setNeedApprovalItems] = useState<ApprovalItem[]>([]);
+  const [isRefusalShown, refusal] = useVisible();
+  const [isApprovalShown, approval] = useVisible();
+  const [isTransferShown, transfer] = useVisible();
+  const arrive = useArrival();
+  const wait = useWaiting();
+
+  const openSettlement = (id: string) =>
+    arrive(ExtraRouteNames.NewInquiryOrderConfirm, { settleId: id, fromScreen: OrderFromScreen.INQUIRY });
+
+  const { submit } = useSubmit(async () => {
+    await endEditing();
+    // What the buyer has not seen yet is not bought.
+    if (!(await lines.settled())) return false;
+    const inForce = await promotions.getPromotionsInForce();
+    const purchase = read();
+    const approvals = await findApprovals(purchase);
+    if (approvals) {
+      setNeedApprovalItems(approvals);
+      approval.show();
+      return false;
+    }
+    const outcome = await submitToSettlement(continueInquiryOrderParams(purchase, inForce));
+    if (!outcome.isSuccess) {
+      if (outcome.errorData) {
+        setToOrderErrorObj(outcome.errorData);
+        refusal.show();
+      }
+      return false;
+    }
+    setSettleId(outcome.settleId);
+    if (purchase.isTransport) transfer.show();
+    else await openSettlement(outcome.settleId);
+    return true;
+  });
+
+  /** Marks the lines of which one of these ids is told. */
+  const mark = async (
+    find: () => Promise<string[]>,
+    idOf: 'quoteId' | 'storeId',
+    flag: 'isDecoding' | 'isStoreOff' | 'isOff',
+  ) => {
+    const found = await wait(find);
+    change((purchase) =>
+      changeLines(purchase, (line) => (found.includes(line[idOf]) ? { ...line, [flag]: true } : line)),
+    );
+  };
+
+  const followUps: Record<FollowUp, () => void> = {
+    certification: () => handleNavigateQualification({ navigate: arrive }),
+    // Assumed: the invoice profile is entered elsewhere; the host has told of no page for it.
+    invoice: () => undefined,
+    leave: () => navigation.goBack(),
+    stores: () =>
+      mark(() => getCheckStoreStatusName(read().needs.map(({ storeId }) => storeId)), 'storeId', 'isStoreOff'),
+    decoding: () => mark(() => getCheckInquiryDecodeList(continueInquiryStatusParams(read())), 'quoteId', 'isDecoding'),
+    shelves: () => mark(() => getCheckInquiryOffList(continueInquiryStatusParams(read())), 'quoteId', 'isOff'),
+    stock: async () => {
+      const check = toStockCheck(read().needs, userAddressGeoId, ({ stockInfo, partsName }) => ({
+        facilityId: defaultFacility(stockInfo),
+        productName: partsName,
+      }));
+      const checked = await wait(() => checkInquiryProductInventory(check));
+      if (checked) change((purchase) => withStock(purchase, checked));
+    },
+  };
+
+  return {
+    onSubmitPurchaseOrder: submit,
+    refusal: {
+      toOrderErrorObj,
+      visible: isRefusalShown,
+      hideModal: refusal.hide,
+      onFollowUp: (followUp: FollowUp) => followUps[followUp](),
+    },
+    approval: { needApprovalItems, visible: isApprovalShown, hideModal: approval.hide },
+    transfer: { visible: isTransferShown, hideModal: transfer.hide, onPress: () => openSettlement(settleId) },
+  };
+};
