@@ -86,6 +86,41 @@ GET /zizav/sign_in_status
 GET /zizav/sign_in
 POST /zizav/empower_H5_link
 POST /points/reward_points/list
+GET /terminal-v1/mobile/products/maxStockAmount/:storeId/:productId
+POST /products/info
+GET /terminal-v1/mobile/products/specialHotSaleProductList
+GET /terminal-v1/mobile/products/categories
+POST /terminal-v1/mobile/products/brand/statistics
+POST /products/check_invoice_inventory
+GET /products/vehicle
+POST /products/price
+POST /products/area_limit
+POST /products/inventory_info
+POST /products/check_product_stock
+GET /products/product_detail
+GET /tyre/get_spd_quote
+POST /activity/product/follow
+POST /activity/product/unfollow
+POST /logistics/zeltrak/show/v2
+POST /products/share_record
+GET /terminal-v1/mobile/stores/:id/weekday
+POST /store/:id/tag/products
+GET /store/:id/home/tag/products
+GET /terminal-v1/mobile/stores/:id/basic-infos
+GET /terminal-v1/mobile/stores/:id/groups
+POST /store/classified_list
+POST /products/product_list
+GET /mobile/stores/:id/facility-detail
+GET /store/:id/available
+POST /terminal-v1/mobile/carts
+GET /terminal-v1/mobile/carts
+DELETE /terminal-v1/mobile/carts
+PUT /terminal-v1/mobile/carts/:id
+GET /terminal-v1/mobile/carts/product_count
+POST /terminal-v1/mobile/carts/promotions
+POST /terminal-v1/mobile/carts/product_items/selected_status
+GET /mobile/carts/:id/coupons
+GET /terminal-v1/mobile/carts/promotions_group
 `;
 
 export const uncalledRoutes: Routes = Object.fromEntries(

@@ -30,7 +30,7 @@ export const changePurchase =
   };
 
 /** By quote; what has no label, or can't be asked, ships as usual. */
-const getPackageLabelInfo = (...asked: Parameters<typeof toLabelRequest>) =>
+export const getPackageLabelInfo = (...asked: Parameters<typeof toLabelRequest>) =>
   getPackageLabel(toLabelRequest(...asked)).then(
     ({ errorCode, data }) => (errorCode === ErrorCode.SUCCESS && data) || {},
     () => ({}),
