@@ -6,6 +6,7 @@ import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquir
 import { sampleQualities, sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
 import { sampleSettles } from './platform/order-services/settle/orderedStores';
 import { sampleSettlement } from './platform/order-services/settle/sampleSettlement';
+import { sampleDueOrders } from './platform/payment/dueOrders';
 import { chosenQuotes } from './platform/purchase/quotedParts';
 
 const { validGroups, settlePlatCoupon } = sampleSettlement().look();
@@ -28,6 +29,15 @@ export type SamplePage = {
 
 const vin = sampleVins.oneModel;
 const [car] = carModelsOf(vin);
+
+/** What the cashier is opened with after a settlement. */
+export const payable = (...orderIds: string[]) => ({
+  toScreen: 'SubmitOrderResultScreen',
+  submitOrderData: {
+    isResult: true,
+    resultData: { orderSuccess: orderIds.map((orderId) => ({ orderId, channel: 'COMMON_INQUIRY' })), isPilot: true },
+  },
+});
 
 /** Every page that stands, by what a garage does there, and what it is opened with to look at it. */
 export const samplePages: Record<string, SamplePage[]> = {
@@ -155,6 +165,28 @@ export const samplePages: Record<string, SamplePage[]> = {
       seen: /满2000元时/,
     },
     { name: 'InvoiceRule', title: '开票规则', hint: '大多数商家的规则', seen: /满1000元时/ },
+  ],
+  支付: [
+    {
+      name: 'SubmitOrderResult',
+      title: '收银台',
+      hint: '两个订单：白条、微信、支付宝；支付密码 123456',
+      params: payable(sampleDueOrders.plain, sampleDueOrders.second),
+      seen: /^收银台$/,
+    },
+    {
+      name: 'OrderPayResult',
+      title: '支付结果',
+      hint: '跟着一笔支付，直到有结果',
+      params: {
+        ordersResultParams: {
+          paymentGroupId: 'PG1',
+          orders: [{ orderId: sampleDueOrders.plain, supplierStoreId: 'S101' }],
+        },
+        tradeOrderNo: 'TR1',
+      },
+      seen: /^查看订单$/,
+    },
   ],
   收货地址: [
     {

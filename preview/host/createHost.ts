@@ -292,6 +292,7 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
     },
     /** The first showing, once the app has started. */
     showFirst: () => show({}),
+    isAllowed,
     modules: {} as Partial<HostModules>,
   };
   host.modules = { ...core, ...deviceModules(host) };

@@ -5,13 +5,17 @@ type Calls = {
   ask: <Value>(module: string, method: string, args: unknown[]) => Promise<Value>;
   record: (kind: string, values?: Record<string, unknown>) => void;
   open: (uri: string) => void;
+  isAllowed: (method: string, module: string) => boolean;
 };
+
+/** What the pay module is told by the app that a payment was handed to. */
+export type PayAnswer = { answer: unknown };
 
 /** What the date picker is shown with; dates are texts of milliseconds. */
 export type DateQuestion = { max: string; min: string; value: string; title: string };
 
 /** The host's device services. What a person would decide on the phone is asked. */
-export const deviceModules = ({ ask, record, open }: Calls) => {
+export const deviceModules = ({ ask, record, open, isAllowed }: Calls) => {
   const date: DateQuestion = { max: '', min: '', value: '', title: '' };
   const setDate = (name: keyof DateQuestion) => (text: string) => {
     date[name] = text;
@@ -62,6 +66,14 @@ export const deviceModules = ({ ask, record, open }: Calls) => {
         record('clipboard', { text });
       },
       getString: async () => clipboard,
+    },
+    VelkPay: {
+      // Some apps return without a word: then nothing is answered.
+      pay: (payment, answer) =>
+        void ask<PayAnswer | undefined>('VelkPay', 'pay', [payment]).then((told) => {
+          if (told) answer(told.answer);
+        }),
+      checkInstallAlipay: async () => isAllowed('checkInstallAlipay', 'VelkPay'),
     },
     CustomKeyboard: {
       install: keyboard('install'),

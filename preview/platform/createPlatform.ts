@@ -12,6 +12,8 @@ import { preOrderRoutes } from './order-services/preOrders';
 import type { OrderedStore } from './order-services/settle/orderedStores';
 import { settleRoutes } from './order-services/settle/settleRoutes';
 import { orderRoutes } from './orders/orders';
+import { createDueOrders } from './payment/dueOrders';
+import { paymentRoutes } from './payment/payments';
 import { pictureRoutes } from './pictures/pictures';
 import { uploads } from './pictures/uploads';
 import { purchaseRoutes } from './purchase/purchaseRoutes';
@@ -29,16 +31,18 @@ export const createPlatform = () => {
   const sentInquiries = createSentInquiries();
   const addresses = createSampleAddresses();
   const settled = new Map<string, OrderedStore[]>();
+  const due = createDueOrders();
   const areas = [
     uncalledRoutes,
     addressRoutes(addresses),
-    settleRoutes(addresses, settled),
+    settleRoutes(addresses, settled, due),
     certificationRoutes(),
     policyRoutes,
     companyRoutes(),
     preferenceRoutes(),
     orderRoutes(),
     preOrderRoutes(),
+    paymentRoutes(due),
     pictureRoutes,
     uploads,
     identificationRoutes,

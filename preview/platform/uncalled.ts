@@ -121,6 +121,33 @@ POST /terminal-v1/mobile/carts/promotions
 POST /terminal-v1/mobile/carts/product_items/selected_status
 GET /mobile/carts/:id/coupons
 GET /terminal-v1/mobile/carts/promotions_group
+GET /payments/quick_pay/payment_amount
+POST /payments/wechat_pay/unified_order
+POST /payments/verify_password
+GET /payments/trade_order/:id/create
+GET /payments_v2/payment_way
+PUT /payments/quick_pay/unbind_card/:id
+POST /payments/quick_pay/verifiy_code/send
+POST /payments/confirm_pay
+POST /party_credits/velkloan_payment_v2
+POST /party_credits/company_account/repayment_v2
+POST /party_credits/deposit_pay_info
+GET /products/hot_sale_list
+GET /users/is_bind_we_chat
+POST /activity_v2/gift
+POST /activity_v2/draw/prize
+GET /activity_v2/advertisement
+GET /propagation/info
+POST /zizav/is_show_popup
+POST /orders/coupons/pay_success
+POST /activity/red_packet/inquiry_or_pay_success
+PUT /activity/red_packet/inquiry_or_pay_success
+POST /coupons
+POST /garage_right/point
+GET /points/reward_pop_up
+GET /activity_v2/strict/show_milepost
+GET /garage_right/red_packet
+POST /coupons/first_order
 `;
 
 export const uncalledRoutes: Routes = Object.fromEntries(

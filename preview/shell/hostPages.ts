@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { HostPage } from '../host/createHost';
 import { InquiryResultPage } from './InquiryResultPage';
 import { PartsCirclePage } from './PartsCirclePage';
+import { PasswordPage } from './PasswordPage';
 import { PlainPage } from './PlainPage';
 import { ReleaseInquiryPage } from './ReleaseInquiryPage';
 
@@ -13,5 +14,7 @@ export const hostPages: Partial<Record<string, OwnPage>> = {
   'inquiry/quotationResult': { title: '询价结果', Page: InquiryResultPage },
   'inquiry/releaseInquiry': { title: '发布询价', Page: ReleaseInquiryPage },
   'inquiry/replacement/require': { title: '发布询价', Page: ReleaseInquiryPage },
+  'user/inputPaymentPassword': { title: '支付密码', Page: PasswordPage },
+  'order/orderDetail': { title: '订单详情', Page: PlainPage },
   'im/contact': { title: '译码客服', Page: PlainPage },
 };

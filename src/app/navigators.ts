@@ -23,6 +23,8 @@ import { NewLogisticsCouponListScreen } from '#/features/order-services/coupons/
 import { NewOrderCouponsScreen } from '#/features/order-services/coupons/NewOrderCouponsScreen';
 import { InvoiceRulesScreen } from '#/features/order-services/invoice/InvoiceRulesScreen';
 import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/NewOrderInvoiceRulesScreen';
+import { PaymentScreen } from '#/features/payment/cashier/PaymentScreen';
+import { OrderPayResultScreen } from '#/features/payment/result/OrderPayResultScreen';
 import { PurchaseConfirmScreen } from '#/features/purchase/confirm/PurchaseConfirmScreen';
 import { NewInquiryOrderConfirmScreen } from '#/features/settlement/settle/NewInquiryOrderConfirmScreen';
 import type { Screen } from './Screen';
@@ -101,8 +103,8 @@ export const navigators: Record<RouteName, Entry> = {
   NewInquiryOrderConfirm: { screen: () => NewInquiryOrderConfirmScreen, navigationOptions: hidden },
   NewOrderInvoiceRules: { screen: () => NewOrderInvoiceRulesScreen, navigationOptions: hidden },
   NewOrderCoupons: { screen: () => NewOrderCouponsScreen, navigationOptions: hidden },
-  SubmitOrderResult: unbuilt('收银台', hidden),
-  OrderPayResult: unbuilt('支付结果', hidden),
+  SubmitOrderResult: { screen: () => PaymentScreen, navigationOptions: hidden },
+  OrderPayResult: { screen: () => OrderPayResultScreen, navigationOptions: hidden },
   AfterSalePolicy: unbuilt('标识说明', hidden),
   NewLogisticsCouponList: { screen: () => NewLogisticsCouponListScreen, navigationOptions: hidden },
   AddressList: { screen: () => AddressListScreen, navigationOptions: hidden },

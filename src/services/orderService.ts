@@ -1,4 +1,6 @@
+import { record, text, texts } from '#/core/format/readers';
 import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
@@ -54,12 +56,14 @@ export const getOrderPackages = (orderId: string) =>
   Http.get<ApiResponse<{ orderId: string; packages?: OrderPackage[] | null }>>(url`/orders/${orderId}/packages`);
 
 export const checkOrderPayable = (orderIds: string[]) =>
-  Http.post<ApiResponse<Sparse<Record<'payableOrderIds' | 'unpayableOrderIds', string[]>>>>(
-    '/orders/check_order_payable',
-    { orderIds },
+  Http.post<ApiResponse>('/orders/check_order_payable', { orderIds }).then(
+    answerOf(record({ payableOrderIds: texts, unpayableOrderIds: texts })),
   );
+/** The orders that are paid at once have a name in common. */
 export const getPaymentGroupId = (orderIds: string[]) =>
-  Http.post<ApiResponse<{ paymentGroupId: string }>>('/payments/payment_group_id', { orderIds });
+  Http.post<ApiResponse>('/payments/payment_group_id', { orderIds }).then(
+    answerOf(record({ paymentGroupId: text }, 'paymentGroupId')),
+  );
 
 export const getOrderDefaultLogistics = (request: DefaultLogisticsRequest) =>
   Http.post<ApiResponse<{ defaultLogisticsList?: DefaultLogistics[] | null }>>('/orders/logistics_default', request);

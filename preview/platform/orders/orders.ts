@@ -87,7 +87,6 @@ const inquiryStatus = Object.entries(InquiryStateText)
 export const orderRoutes = (): Routes => {
   const orders = sampleOrders();
   const find = (id: unknown) => orders.find(({ orderId }) => orderId === id);
-  const isPayable = (id: string) => (find(id)?.statusId ?? 'ORDER_WAIT_PAYED') === 'ORDER_WAIT_PAYED';
 
   return {
     'POST /orders/list': ({ body }) => {
@@ -103,11 +102,5 @@ export const orderRoutes = (): Routes => {
       const order = find(id);
       return ok({ orderId: id, packages: order ? packagesOf(order) : [] });
     },
-    'POST /orders/check_order_payable': ({ body }) => {
-      const ids = body.orderIds as string[];
-      return ok({ payableOrderIds: ids.filter(isPayable), unpayableOrderIds: ids.filter((id) => !isPayable(id)) });
-    },
-    'POST /payments/payment_group_id': ({ body }) =>
-      ok({ paymentGroupId: `PG-${(body.orderIds as string[]).join('-')}` }),
   };
 };

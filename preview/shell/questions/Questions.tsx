@@ -1,11 +1,12 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import type { MapPosition, MediaItem } from '#/core/host/modules';
+import type { MapPosition, MediaItem, PayRecord } from '#/core/host/modules';
 import type { Question } from '../../host/createHost';
 import type { DateQuestion } from '../../host/deviceModules';
 import { phone } from '../../host/phone';
 import { cities } from '../../platform/address/areas';
 import { Album } from './Album';
 import { DateWheel } from './DateWheel';
+import { PaySheet } from './PaySheet';
 import { Scanner } from './Scanner';
 import { Choices, Sheet } from './Sheet';
 import { Viewer } from './Viewer';
@@ -70,6 +71,7 @@ const panels: Partial<Record<string, Panel>> = {
   'ECMediaBrowser.showMedia': ([, index, media], answer) => (
     <Viewer first={Number(index)} media={media as MediaItem[]} onClose={() => answer()} />
   ),
+  'VelkPay.pay': ([payment], answer) => <PaySheet payment={payment as PayRecord} onAnswer={answer} />,
   'ECImageBrowser.showImages': ([urls, index], answer) => (
     <Viewer first={Number(index)} media={pictures(urls as string[])} onClose={() => answer()} />
   ),

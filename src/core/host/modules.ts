@@ -19,6 +19,11 @@ export type MediaItem = {
   transcodeStatus?: string | null;
   resourceValue?: string | null;
 };
+/** What the host's pay module is told of a payment; `extra` is JSON, by the product. */
+export type PayRecord = Record<
+  'payProduct' | 'payChannelType' | 'payChannelCode' | 'payType' | 'payChannelUniqueCode' | 'extra',
+  string
+>;
 export type PageOptions = { hidden?: boolean; swipePopDisable?: boolean };
 type Answer<Value> = (answer: Value) => void;
 
@@ -105,6 +110,11 @@ export type HostModules = {
   ECNotification: { isNotificationEnabled: () => Promise<boolean>; goToSetNotification: () => void };
   /** The system's, which React Native itself brings to every host. */
   Clipboard: { setString: (text: string) => void; getString: () => Promise<string> };
+  /** Its answer to a payment may never come: some apps return without a word. */
+  VelkPay: {
+    pay: (record: PayRecord, answer: Answer<unknown>) => void;
+    checkInstallAlipay: () => Promise<boolean>;
+  };
   WeChatSDK: { registerApp: (appId: string) => Promise<boolean>; isInstalled: () => Promise<boolean> };
 };
 

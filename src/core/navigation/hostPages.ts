@@ -28,6 +28,12 @@ export type HostPages = {
   /** The forms for a new inquiry; both begin with the one that was stored for them. */
   'inquiry/releaseInquiry': ReInquiry;
   'inquiry/replacement/require': ReInquiry;
+  /** Reads the payment password and tells it by an event; without one when the user gives up. */
+  'user/inputPaymentPassword': { fromScreen: string };
+  /** One order, or the page that is open below. */
+  'order/orderDetail': { orderId?: string; storeId?: string };
+  /** An order of goods that are made later. */
+  'preSell/orderDetail': { orderId: string };
   /**
    * A talk with one of the platform's teams about an inquiry. Assumed: the host knows the page by this name; where it
    * doesn't, "联系译码客服" opens nothing.

@@ -3,6 +3,7 @@ import type { PolicyRequest, ProductLabelRequest } from '#/features/order-servic
 import type { SettleSubmitRequest } from '#/features/order-services/settle/settleRequests';
 import type { SettleRequest } from '#/features/order-services/settle/settleService';
 import type { AddressBook } from '../../address/addressBook';
+import type { DueOrder } from '../../payment/dueOrders';
 import { ok, type Routes, refused } from '../../routing';
 import { type OrderedStore, storesOf } from './orderedStores';
 import { labelProducts } from './productLabels';
@@ -35,7 +36,12 @@ const contractOf = ({ stores }: Settlement) => ({
 });
 
 /** From the order's page to the created orders: each settlement keeps what is chosen in it. */
-export const settleRoutes = (addresses: AddressBook, settled: Map<string, OrderedStore[]>): Routes => {
+export const settleRoutes = (
+  addresses: AddressBook,
+  settled: Map<string, OrderedStore[]>,
+  /** What waits for its payment. */
+  due: Map<string, DueOrder>,
+): Routes => {
   const settlements = new Map<string, Settlement>();
   const used = new Set<string>();
   const signed = new Set<string>();
@@ -85,9 +91,21 @@ export const settleRoutes = (addresses: AddressBook, settled: Map<string, Ordere
       const refusal = refusalOf(settlement, order);
       if (refusal) return ok(refusal);
       used.add(order.settleId);
-      const orderIds = settlement.look().validGroups.map(() => {
+      const { validGroups, totalAmount } = settlement.look();
+      const goods = validGroups.map(({ inquiryItems }) =>
+        inquiryItems.reduce((sum, { productTotalAmount }) => sum + Math.round(productTotalAmount * 100), 0),
+      );
+      const whole = Math.round(totalAmount.totalAmount * 100);
+      let rest = whole;
+      const orderIds = validGroups.map(({ storeId, storeName }, position) => {
         orders += 1;
-        return `DD${7000 + orders}`;
+        const orderId = `DD${7000 + orders}`;
+        // Freight and discounts are shared out; the last store takes what is left over.
+        const share = (whole * (goods[position] ?? 0)) / goods.reduce((sum, amount) => sum + amount, 0);
+        const amount = position === validGroups.length - 1 ? rest : Math.round(share);
+        rest -= amount;
+        due.set(orderId, { orderId, storeId, storeName, amount });
+        return orderId;
       });
       return ok({ isSuccess: true, orderIds, code: null, message: null });
     },

@@ -6,8 +6,8 @@ import type { SettleProductItem } from '#/features/order-services/settle/settleR
 import type { ProductNote } from '#/features/settlement/settle/productNotes';
 import { Price } from '#/features/settlement/totals/Price';
 import { TextColor } from '#/theme/palette';
+import { CashLabel } from '#/ui/text/CashLabel';
 import { Text } from '#/ui/text/Text';
-import { CashLabel } from './CashLabel';
 
 /** What a part can cost beside its price: BOXFEE for a crate. */
 export const FeeType = { BOXFEE: 'BOXFEE' } as const;

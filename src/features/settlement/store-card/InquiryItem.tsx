@@ -7,9 +7,9 @@ import type { SettleInquiryItem } from '#/features/order-services/settle/settleR
 import type { BuyerRemark } from '#/features/order-services/settle/settleRequests';
 import { FoldedProducts } from '#/features/settlement/FoldedProducts';
 import { carInfoOf, inquiryIdOf } from '#/features/settlement/inquiryFacts';
-import { CashLabel } from '#/features/settlement/product/CashLabel';
 import type { ProductNotes } from '#/features/settlement/settle/productNotes';
 import { ViewColor } from '#/theme/palette';
+import { CashLabel } from '#/ui/text/CashLabel';
 import { Text } from '#/ui/text/Text';
 import { ExpandProductItems } from './ExpandProductItems';
 import { InquiryHeader } from './InquiryHeader';

@@ -4,7 +4,7 @@ import { getRealSize } from '#/core/device/size';
 import { toCents, type Yuan } from '#/core/format/money';
 import { formatCurrency } from '#/core/format/numbers';
 import { TextColor } from '#/theme/palette';
-import { Text } from '#/ui/text/Text';
+import { Text } from './Text';
 
 type Props = { title?: string; amount: Yuan };
 

@@ -1,0 +1,110 @@
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { isAndroid } from '#/core/device/platform';
+import { getRealSize } from '#/core/device/size';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { useBackKey } from '#/core/page/useBackKey';
+import { ZuPayForm } from '#/features/payment/methods/ZuPayForm';
+import { amountOnButton, amountToPay } from '#/features/payment/payChoice';
+import { IVelkPayProduct, isOnlinePay } from '#/features/payment/payTypes';
+import { useRecoverPassword } from '#/features/payment/useRecoverPassword';
+import { ViewColor } from '#/theme/palette';
+import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
+import { ZuNavigation } from '#/ui/page/ZuNavigation';
+import { standIns } from '#/ui/states/standIns';
+import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
+import { BottomPayBar } from './BottomPayBar';
+import { CashierDialogs } from './CashierDialogs';
+import { noPermissionTexts, type SubmitOrderData } from './cashierParams';
+import { hasNoPermission } from './cashierRecord';
+import { leaveCashier, seeOrder } from './leaveCashier';
+import { NoPermission } from './NoPermission';
+import { PaymentAmount } from './PaymentAmount';
+import { useCashier } from './useCashier';
+import { usePay } from './usePay';
+
+type Props = { navigation: NavigationProp; submitOrderData: SubmitOrderData };
+
+/** Where orders are paid: by the company's credit, or through WeChat and Alipay. */
+export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) => {
+  const store = useCashier(submitOrderData);
+  const { cashier, orders, isOrderGoods, change, load, startAgain, refreshPaymentData } = store;
+  const { toPayOrder, askForPassword, question } = usePay(store);
+  const recoverPassword = useRecoverPassword();
+  const { stage, info, choice, onlinePayArray, unPayableOrderIds } = cashier;
+
+  const leave = () => leaveCashier(navigation);
+  useBackKey(() => {
+    leave();
+    return true;
+  });
+
+  const amount = info && amountToPay(info, choice);
+  const amountBlock = (isOnCard: boolean) =>
+    info && amount ? (
+      <PaymentAmount
+        amount={amount}
+        info={info}
+        isOnlinePay={isOnlinePay(choice.payType)}
+        isOrderGoods={isOrderGoods}
+        isOnCard={isOnCard}
+      />
+    ) : null;
+
+  return (
+    <SafeAreaContainer>
+      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+      <ZuNavigation navigation={navigation} navigationTitle="收银台" navigationGoBack={leave} />
+      {stage === 'loading' ? <ZuEmptyV2 {...standIns.loading} /> : null}
+      {stage === 'failed' ? <ZuEmptyV2 {...standIns.offline} onPress={load} /> : null}
+      {stage === 'shown' && hasNoPermission(cashier) ? (
+        <NoPermission {...noPermissionTexts(orders, isOrderGoods)} onLeave={leave}>
+          {amountBlock(true)}
+        </NoPermission>
+      ) : null}
+      {stage === 'shown' && !hasNoPermission(cashier) ? (
+        <>
+          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            {amountBlock(false)}
+            <ZuPayForm
+              channels={onlinePayArray}
+              choice={choice}
+              onSelected={(chosen) => change({ choice: chosen })}
+              info={isOrderGoods ? undefined : info}
+            />
+          </ScrollView>
+          {info && amount ? (
+            <BottomPayBar
+              amount={amountOnButton(info, choice)}
+              displayPayText={choice.payProduct === IVelkPayProduct.PayForOther ? '微信好友代付' : '支付'}
+              onOnlinePay={toPayOrder}
+            />
+          ) : null}
+        </>
+      ) : null}
+      {stage === 'shown' ? (
+        <CashierDialogs
+          cashier={cashier}
+          change={change}
+          question={question}
+          onLeave={leave}
+          onPayRest={load}
+          onSeeOrder={() =>
+            seeOrder(
+              orders.find(({ orderId }) => orderId === unPayableOrderIds[0]),
+              navigation,
+            )
+          }
+          onTryPassword={askForPassword}
+          onRecoverPassword={recoverPassword}
+          onPayOnline={startAgain}
+          onRefresh={refreshPaymentData}
+        />
+      ) : null}
+    </SafeAreaContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { alignItems: 'center', paddingHorizontal: getRealSize(20), paddingBottom: getRealSize(20) },
+});

@@ -1,0 +1,226 @@
+import { act, screen } from '@testing-library/react-native';
+import type { PayRecord } from '#/core/host/modules';
+import type { CheckoutRequest } from '#/features/payment/paymentService';
+import { sampleDueOrders } from '#preview/platform/payment/dueOrders';
+import { PASSWORD } from '#preview/platform/payment/payments';
+import { ok, refused } from '#preview/platform/routing';
+import { payable } from '#preview/samplePages';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { noNetwork, testHost, testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
+import { pass, playTime, press, pressShade } from '#preview/testing/user';
+import { PaymentScreen } from './PaymentScreen';
+
+playTime();
+
+const { plain, second, closed, closesSoon, changesOnce } = sampleDueOrders;
+
+const open = async (...orderIds: string[]) => {
+  const page = await renderScreen(PaymentScreen, 'SubmitOrderResult', payable(...orderIds));
+  await pass(1000);
+  return page;
+};
+const opened = () => told('navigate').map(({ name }) => name);
+const checkouts = () => testPlatform.received('checkout_order').map(({ body }) => body as CheckoutRequest);
+const launched = () =>
+  told('device')
+    .filter(({ module, method }) => module === 'VelkPay' && method === 'pay')
+    .map(({ args }) => (args as [PayRecord])[0]);
+const hear = async (event: string, payload: object) => {
+  await act(async () => testHost.emit(event, payload));
+  await pass(1000);
+};
+const typePassword = (password: string) => hear('onPasswordInput', { password });
+const comeBack = () => hear('navigation_appear', { moduleName: 'SubmitOrderResult' });
+/** Presses the pay button, and lets follow what follows. */
+const pay = async () => {
+  await press(/^(支付|微信好友代付)￥/);
+  await pass(1500);
+};
+
+test('an order is paid by credit once, with the password that was typed for it', async () => {
+  await open(plain, second);
+  await pay();
+  expect(opened()).toEqual(['user/inputPaymentPassword']);
+  await typePassword('000000');
+  expect(screen.getByText(/^还有/)).toHaveTextContent('还有 5 次机会');
+  await press('重试');
+  await pass(1500);
+  await typePassword(PASSWORD);
+  await typePassword(PASSWORD);
+  expect(checkouts().map(({ payPw, payAmount, orderIds }) => [payPw, payAmount, orderIds.length])).toEqual([
+    ['000000', 1594.58, 2],
+    [PASSWORD, 1594.58, 2],
+  ]);
+  expect(opened().slice(1)).toEqual(['user/inputPaymentPassword', 'OrderPayResult']);
+  expect(told('navigate').at(-1)?.params).toMatchObject({
+    ordersResultParams: {
+      paymentGroupId: `PG-${plain}-${second}`,
+      orders: [{ orderId: plain, orderAmount: '1234.50', channel: 'COMMON_INQUIRY' }, { orderId: second }],
+    },
+  });
+  expect(JSON.stringify(told('log')) + JSON.stringify(told('storage'))).not.toContain(PASSWORD);
+});
+
+test('a password goes to the cashier that asked for it, and to no other that is open', async () => {
+  await open(plain);
+  await open(second);
+  await pay();
+  await typePassword(PASSWORD);
+  expect(checkouts().map(({ orderIds }) => orderIds)).toEqual([[second]]);
+});
+
+// What the user ends with, by the channel and by what the app that it opens says; "asked" when it says nothing.
+test.each<[channel: string, answer: unknown, page: string | undefined, said: string[]]>([
+  ['微信支付', { isPaySuccess: true }, 'OrderPayResult', []],
+  ['微信支付', { isPaySuccess: false }, undefined, ['未支付成功，请重新支付']],
+  ['微信支付', null, undefined, ['未支付成功，请重新支付']],
+  ['微信 App 支付', { errCode: '0' }, 'OrderPayResult', []],
+  ['微信 App 支付', { errCode: -2 }, undefined, ['支付未完成']],
+  ['支付宝', '9000', 'OrderPayResult', []],
+  ['支付宝', '6001', undefined, ['支付未完成']],
+  ['支付宝小程序（网商银行）', { status: 0 }, 'OrderPayResult', []],
+  ['支付宝小程序（网商银行）', { status: null }, undefined, ['未支付成功，请重新支付']],
+  ['支付宝小程序（网商银行）', { status: 2 }, undefined, ['未安装支付宝，无法支付']],
+  ['微信好友代付', { isPaySuccess: true }, undefined, []],
+])('%s that says %j', async (channel, answer, page, said) => {
+  testHost.answer('VelkPay', 'pay', { answer });
+  await open(plain);
+  await press('展开');
+  await press(channel);
+  await pay();
+  await comeBack();
+  expect([opened().at(-1), toasts(), launched()].slice(0, 2)).toEqual([page, said]);
+  expect(launched()).toHaveLength(1);
+  expect(checkouts()).toMatchObject([{ payMethodType: 'PAY_ONLINE', payPw: '', payAmount: 1222.16 }]);
+  expect(screen.queryByText('温馨提示')).toBeNull();
+});
+
+test('who comes back without a word is asked, and a payment that was made counts once, however late it is told', async () => {
+  let tell: (told: { answer: unknown }) => void = () => undefined;
+  const late = new Promise((resolve) => {
+    tell = resolve;
+  });
+  testHost.answer('VelkPay', 'pay', late);
+  await open(plain);
+  await press('微信支付');
+  await pay();
+  await comeBack();
+  await press('未支付');
+  await pass(1000);
+  await comeBack();
+  expect([toasts(), screen.queryByText('温馨提示'), opened()]).toEqual([['未支付成功，请重新支付'], null, []]);
+  await act(async () => tell({ answer: { isPaySuccess: true } }));
+  await pass(1000);
+  expect(opened()).toEqual(['OrderPayResult']);
+
+  testHost.answer('VelkPay', 'pay');
+  await pay();
+  await comeBack();
+  await press('已支付');
+  await pass(1000);
+  await comeBack();
+  expect([opened(), screen.queryByText('温馨提示')]).toEqual([['OrderPayResult', 'OrderPayResult'], null]);
+});
+
+test('a payment without an answer is not taken for a closed order', async () => {
+  await open(plain);
+  await pay();
+  testPlatform.loseAnswer('checkout_order');
+  await typePassword(PASSWORD);
+  expect(toasts()).toEqual(['网络超时']);
+  testPlatform.received();
+  // The bank has told the platform by now.
+  testPlatform.intercept(({ url }) =>
+    url.includes('is_paid') ? { status: 200, body: ok({ isPaid: true }) } : undefined,
+  );
+  await pay();
+  expect(screen.queryByText(/已被系统关闭/)).toBeNull();
+  expect([opened().at(-1), checkouts().length]).toEqual(['OrderPayResult', 1]);
+});
+
+test('orders that have closed are told apart from those that can still be paid', async () => {
+  await open(plain, closesSoon);
+  await pay();
+  expect(screen.getByText('以下订单已超时，已被系统关闭')).toBeTruthy();
+  pressShade();
+  await pass(1000);
+  const asked = testPlatform.received('check_order_payable').length;
+  await pay();
+  expect(screen.getByText('以下订单已超时，已被系统关闭')).toBeTruthy();
+  expect(testPlatform.received('check_order_payable')).toHaveLength(asked);
+  await press('支付其余订单');
+  await pass(1500);
+  await pay();
+  await typePassword(PASSWORD);
+  expect(checkouts()).toMatchObject([{ orderIds: [plain], paymentGroupId: `PG-${plain}`, payAmount: 1234.5 }]);
+});
+
+test('one order that has closed leads to itself; with all closed there is nothing to pay', async () => {
+  const page = await open(closesSoon);
+  await pay();
+  await press('查看详情');
+  await pass(1000);
+  expect(told('replace')).toMatchObject([{ name: 'order/orderDetail', params: { orderId: closesSoon } }]);
+  page.unmount();
+  await open(closed);
+  expect([screen.getByText('您没有支付权限'), screen.getByText('以下订单已超时，已被系统关闭')]).toHaveLength(2);
+});
+
+test('an amount that has changed is seen before it is paid', async () => {
+  await open(changesOnce);
+  await pay();
+  await typePassword(PASSWORD);
+  await press('我知道了');
+  await pass(1500);
+  await pay();
+  await typePassword(PASSWORD);
+  expect(checkouts().map(({ payAmount }) => payAmount)).toEqual([500, 510]);
+});
+
+test('after six wrong passwords the credit is locked, and the order is paid online', async () => {
+  await open(plain);
+  for (let time = 0; time < 6; time += 1) {
+    if (time === 0) await pay();
+    else await press('重试');
+    await pass(1500);
+    await typePassword('000000');
+  }
+  expect(screen.getByText(/次错误上限$/)).toHaveTextContent('已达 6 次错误上限');
+  await press('在线支付');
+  await pass(1500);
+  testHost.answer('VelkPay', 'pay', { answer: { isPaySuccess: true } });
+  await pay();
+  expect(checkouts().at(-1)).toMatchObject({ payMethodType: 'PAY_ONLINE', payPw: '' });
+  await press(/找回密码$/);
+  await pass(1500);
+  expect(opened().at(-1)).toBe('Authentication');
+});
+
+test.each([
+  ['check_order_payable', noNetwork, '网络好像出了点问题'],
+  ['payment_info', noNetwork, '网络好像出了点问题'],
+  ['payment_channel', timeOut, undefined],
+  ['payment_channel', { status: 400, body: { code: 1001, message: '' } }, '失败提示'],
+  ['payment_group_id', { status: 200, body: refused(700, '订单已取消') }, '网络好像出了点问题'],
+])('when %s fails', async (request, failure, shown) => {
+  testPlatform.intercept(({ url }) => (url.includes(request) ? failure : undefined));
+  await open(plain);
+  if (shown) expect(screen.getByText(shown)).toBeTruthy();
+  expect(screen.queryByText('您没有支付权限')).toBeNull();
+});
+
+test('a deposit for ordered goods is paid online alone', async () => {
+  testHost.answer('VelkPay', 'pay', { answer: '9000' });
+  await renderScreen(PaymentScreen, 'SubmitOrderResult', {
+    toScreen: 'SubmitOrderResultScreen',
+    submitOrderData: { orderGoodsData: { paymentGroupId: 'PG8' } },
+  });
+  await pass(1000);
+  expect(screen.queryByText('栩岚支付')).toBeNull();
+  await press('支付宝');
+  await pay();
+  expect([checkouts(), testPlatform.received('check_order_payable'), opened()]).toEqual([[], [], ['OrderPayResult']]);
+  expect(told('navigate')[0]?.params).toMatchObject({
+    ordersResultParams: { orders: [], orderChannel: 'orderGoods', paymentGroupId: 'PG8' },
+  });
+});

@@ -1,0 +1,101 @@
+import { useSubmit } from '#/core/async/useSubmit';
+import { PlatformType } from '#/core/constants/enumerations';
+import { isIOS } from '#/core/device/platform';
+import { toYuan } from '#/core/format/money';
+import { NativeLog } from '#/core/host/NativeLog';
+import { Toast } from '#/core/host/Toast';
+import { getECUserInfo } from '#/core/host/userInfo';
+import type { HttpFailure } from '#/core/http/HttpRequest';
+import { handleHttpError } from '#/core/http/handleHttpError';
+import { toTradeOrder } from '#/features/payment/launch/payRecords';
+import { useLaunch } from '#/features/payment/launch/useLaunch';
+import { amountToPay, channelOf, payMethodType } from '#/features/payment/payChoice';
+import { checkoutOrder, getTradeOrderInfoV2 } from '#/features/payment/paymentService';
+import { isOnlinePay } from '#/features/payment/payTypes';
+import { outcomeOf } from './checkoutOutcome';
+import type { CashierStore } from './useCashier';
+import { usePaymentPassword } from './usePaymentPassword';
+
+/** The payment itself: one at a time, from the press until it has failed or was handed over. */
+export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayResultPage }: CashierStore) => {
+  const { launch, question } = useLaunch(toOrderPayResultPage);
+
+  /** Without a number there is nothing to pay by. */
+  const createTradeOrder = async () => {
+    const { paymentGroupId, choice } = read();
+    const tradeOrderNo = await getTradeOrderInfoV2(paymentGroupId, payMethodType(choice)).then(
+      ({ data }) => data?.tradeOrderNo ?? '',
+      () => '',
+    );
+    change(tradeOrderNo ? { tradeOrderNo } : { stage: 'failed' });
+    return tradeOrderNo;
+  };
+
+  const launchChannel = async (tradeOrderNo: string) => {
+    const { paymentGroupId, choice, info, onlinePayArray } = read();
+    const channel = channelOf(onlinePayArray, choice);
+    if (!channel || !info) return;
+    const order = toTradeOrder(paymentGroupId, tradeOrderNo, amountToPay(info, choice));
+    await launch({ channel, order, user: (await getECUserInfo()) ?? {} });
+  };
+
+  const checkOut = async (payPw: string) => {
+    const tradeOrderNo = await createTradeOrder();
+    const { paymentGroupId, choice, info, orderIds } = read();
+    if (!tradeOrderNo || !info) {
+      Toast.fail('支付失败');
+      return;
+    }
+    const isOnline = isOnlinePay(choice.payType);
+    const answer = await checkoutOrder({
+      device: isIOS() ? PlatformType.IOS : PlatformType.ANDROID,
+      payAmount: toYuan(amountToPay(info, choice)),
+      payMethodType: payMethodType(choice),
+      paymentGroupId,
+      payPw,
+      orderIds,
+    });
+    change({ isUnsure: false });
+    const outcome = outcomeOf(answer, isOnline);
+    if (outcome.kind === 'amountChanged') change({ hasAmountChanged: true });
+    if (outcome.kind === 'launch') await launchChannel(tradeOrderNo);
+    if (outcome.kind === 'paid') await toOrderPayResultPage(tradeOrderNo);
+    if (outcome.kind === 'wrongPassword') change({ pwFailTimes: outcome.failTimes, isPasswordWrong: true });
+    if (outcome.kind === 'refused' && outcome.message) Toast.fail(outcome.message);
+  };
+
+  const { submit } = useSubmit((pay: () => Promise<void>) => pay(), {
+    // The buyer goes on here after a wrong password, an unfinished payment or a look at the result.
+    staysOpen: true,
+    onFailure: (failure) => {
+      const { code, message } = failure as HttpFailure;
+      // Never the request: it holds the password.
+      NativeLog.error(`收银台：支付请求失败 ${code ?? ''} ${message ?? ''}`);
+      change({ isUnsure: true });
+      handleHttpError(failure);
+    },
+  });
+  const askForPassword = usePaymentPassword((password) => submit(() => checkOut(password)));
+
+  const pay = async () => {
+    NativeLog.info('收银台：点击支付');
+    const { choice, info, orderIds } = read();
+    const isOnline = isOnlinePay(choice.payType);
+    if (!choice.payType || (!isOnline && info?.creditFreeze)) {
+      Toast.info('请选择支付方式');
+      return;
+    }
+    if (isOrderGoods && isOnline) {
+      const tradeOrderNo = await createTradeOrder();
+      if (tradeOrderNo) await launchChannel(tradeOrderNo);
+      return;
+    }
+    const state = await checkPayable(orderIds);
+    if (state === 'paid') await toOrderPayResultPage();
+    if (state !== 'payable') return;
+    if (!isOnline && info?.isPaymentPasswordSet) askForPassword();
+    else await checkOut('');
+  };
+
+  return { toPayOrder: () => submit(pay), askForPassword, question };
+};

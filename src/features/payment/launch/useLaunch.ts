@@ -1,0 +1,150 @@
+import { useRef, useState } from 'react';
+import { Timer } from '#/core/async/Timer';
+import { isIOS } from '#/core/device/platform';
+import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import { host, hostModule } from '#/core/host/modules';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import type { HttpFailure } from '#/core/http/HttpRequest';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useIsOpen } from '#/core/page/useIsOpen';
+import { useAppDispatch, useAppSelector } from '#/store/AppStore';
+import { wxSDKRegisterApp } from '#/store/systemActions';
+import { launchOf, type Payment, type PayOutcome, toPayRecord } from './payRecords';
+
+/** One payment that was handed to another app. */
+type Launched = {
+  tradeOrderNo: string;
+  /** Nobody has said yet what became of it, so that the user is asked on the way back. */
+  isAsked: boolean;
+  isPaid: boolean;
+};
+
+/** The page comes back from the other app first. */
+const RETURN = 500;
+
+/** The pages that payments are made on. */
+const payPages = ['SubmitOrderResult', 'NewWalletRecharge'];
+
+const apps = {
+  WECHAT: {
+    missing: '未安装微信，无法支付',
+    failed: '微信支付方式异常，选择其他支付方式~',
+    isInstalled: async () => (await host.WeChatSDK?.isInstalled()) === true,
+  },
+  ALIPAY: {
+    missing: '未安装支付宝，无法支付',
+    failed: '支付宝支付方式异常，选择其他支付方式~',
+    isInstalled: async () => (await host.VelkPay?.checkInstallAlipay()) === true,
+  },
+};
+const hasApp = (payType: string): payType is keyof typeof apps => payType in apps;
+
+type Steps = { register: () => Promise<void>; onHanded: () => void; onAnswer: (answer: unknown) => void };
+
+/** Gives a payment to the app that makes it. What keeps it from that is said. */
+const handOver = async (payment: Payment, { register, onHanded, onAnswer }: Steps) => {
+  const { payType } = payment.channel;
+  if (!hasApp(payType)) return;
+  const { missing, failed, isInstalled } = apps[payType];
+  try {
+    if (payType === 'WECHAT') await register();
+    if (!(await isInstalled())) {
+      Toast.info(missing);
+      return;
+    }
+    const record = await toPayRecord(payment);
+    const payModule = hostModule('VelkPay');
+    onHanded();
+    payModule.pay(record, onAnswer);
+  } catch (failure) {
+    reportBug(failure);
+    const refusal = (failure as HttpFailure | undefined)?.refusal;
+    if (refusal && payType === 'WECHAT') Toast.fail(refusal);
+    Toast.fail(failed);
+  }
+};
+
+/** Hands payments to WeChat and Alipay, and learns what became of them: from them, else from the user. */
+export const useLaunch = (
+  /** Is told once of each payment that was made. */
+  onPaid: (tradeOrderNo: string) => void,
+) => {
+  const dispatch = useAppDispatch();
+  const isWXRegister = useAppSelector(({ system }) => system.isWXRegister);
+  const newest = useRef<Launched>(undefined);
+  const [asked, setAsked] = useState<Launched>();
+  const isOpen = useIsOpen();
+
+  const forget = (launched: Launched) => {
+    launched.isAsked = false;
+    setAsked((current) => (current === launched ? undefined : current));
+  };
+  const settlePaid = (launched: Launched) => {
+    forget(launched);
+    if (launched.isPaid) return;
+    launched.isPaid = true;
+    onPaid(launched.tradeOrderNo);
+  };
+  const settleUnpaid = (launched: Launched) => {
+    forget(launched);
+    Toast.info('未支付成功，请重新支付');
+  };
+
+  const hear = (launched: Launched, outcome: PayOutcome, { payProduct, payType }: Payment['channel']) => {
+    const isMiniProgram = payProduct.endsWith('Program');
+    if (outcome === 'paid') {
+      forget(launched);
+      // The mini program of WeChat has closed by then; the other apps have yet to.
+      if (payProduct === 'WechatProgram' || payProduct === 'AlipayAPP') settlePaid(launched);
+      else Timer.setTimeout(() => settlePaid(launched), RETURN);
+    } else if (!isOpen() || launched.isPaid) return;
+    else if (outcome === 'notInstalled') {
+      forget(launched);
+      if (hasApp(payType)) Toast.info(apps[payType].missing);
+    } else if (isMiniProgram) settleUnpaid(launched);
+    // After this the user may still be asked: the app doesn't know of payments that another institution makes.
+    else Toast.fail('支付未完成');
+  };
+
+  const launch = async (payment: Payment) => {
+    const { channel, order } = payment;
+    if (newest.current) forget(newest.current);
+    const launched: Launched = { tradeOrderNo: order.tradeOrderNo, isAsked: false, isPaid: false };
+    newest.current = launched;
+    await handOver(payment, {
+      register: async () => (isWXRegister ? undefined : dispatch(wxSDKRegisterApp())),
+      onHanded: () => {
+        launched.isAsked = launchOf(channel).isAsked ?? false;
+      },
+      onAnswer: (answer) => {
+        // A friend who pays tells nobody here.
+        if (channel.payProduct !== 'PayForOther') hear(launched, launchOf(channel).outcomeOf(answer), channel);
+      },
+    });
+  };
+
+  const askOnReturn = (page: LifecycleEvent | undefined) => {
+    if (payPages.includes(page?.moduleName ?? '') && newest.current?.isAsked) setAsked(newest.current);
+  };
+  useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, askOnReturn, { heardBy: 'newest' });
+  useDeviceEvent<LifecycleEvent | undefined>(
+    ZuEventName.NAVIGATION_BACKGROUND,
+    (page) => {
+      if (isIOS()) askOnReturn(page);
+    },
+    { heardBy: 'newest' },
+  );
+
+  return {
+    launch,
+    /** Asks the user what became of a payment of which nothing was heard. */
+    question: {
+      visible: asked !== undefined,
+      hideModal: () => setAsked(undefined),
+      onUnpaid: () => asked && settleUnpaid(asked),
+      onPaid: () => asked && settlePaid(asked),
+    },
+  };
+};
