@@ -47,4 +47,5 @@ export const endEditing = async () => {
   const left = leaving.promise;
   Keyboard.dismiss();
   await Promise.race([left, sleep(PATIENCE)]);
+  leaving = undefined;
 };

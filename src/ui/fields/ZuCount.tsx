@@ -20,7 +20,8 @@ type Props = {
   maxLength?: number;
   isDisabled?: boolean;
   isGrayMinus?: boolean;
-  outInputTextChange: (quantity: number, reason: CountChange) => void;
+  /** `isAsMeant` is false when it is not the quantity that was typed. */
+  outInputTextChange: (quantity: number, reason: CountChange, isAsMeant: boolean) => void;
   /** A step or a typed quantity ran into the upper or the lower bound. */
   onDisableHint?: (isUpper: boolean, isLower: boolean) => void;
   onCountInputFocused?: () => void;
@@ -74,10 +75,10 @@ export const ZuCount = ({
   const bounds = { min: minNum, max: maxNum };
   const fallback = clamp(isCanChangeInitNum ? Math.floor(initNum / countUnit) * countUnit : first, minNum, maxNum);
 
-  const show = (next: number, reason: CountChange) => {
+  const show = (next: number, reason: CountChange, isAsMeant = true) => {
     setCount(next);
     settle();
-    outInputTextChange(next, reason);
+    outInputTextChange(next, reason, isAsMeant);
   };
 
   const units = unitBounds(countUnit, bounds);
@@ -92,14 +93,15 @@ export const ZuCount = ({
   const leave = () => {
     if (!isQuantity(text)) {
       Toast.info('您的输入有误，请您重新输入', 1);
-      show(fallback, 'blur');
+      show(fallback, 'blur', false);
       return;
     }
     if (current < countUnit) onDisableHint?.(false, true);
     if (current > maxNum) onDisableHint?.(true, false);
     const whole = Math.floor(current / countUnit) * countUnit;
     const sold = unitBounds(countUnit, { ...bounds, min: Math.max(minNum, 1) });
-    show(sold ? clamp(whole, sold.min, sold.max) : fallback, 'blur');
+    const left = sold ? clamp(whole, sold.min, sold.max) : fallback;
+    show(left, 'blur', left === current);
   };
 
   return (
@@ -131,7 +133,7 @@ export const ZuCount = ({
           const next = clamp(Number(changed), minNum, maxNum);
           // Whoever deletes 15 leaves a 1 on the way, and never meant it.
           if (!text.startsWith(changed)) setCount(next);
-          outInputTextChange(next, 'change');
+          outInputTextChange(next, 'change', true);
         },
       }}
     />

@@ -30,7 +30,8 @@ export const isInStep = ({ buyMinNum, buyMaxNum }: StepPrice, amount: number) =>
 /** The line in another quantity, at the price that goes with it. */
 export const withAmount = (line: PurchaseQuoteLine, amount: number, group: Invoicing): PurchaseQuoteLine => {
   const step = line.stepPrices.find((one) => isInStep(one, amount));
-  const priced = isInvoiced(group) ? { price: step?.price ?? line.price } : { btPrice: step?.btPrice ?? line.btPrice };
+  const { price, btPrice } = line.quoted;
+  const priced = isInvoiced(group) ? { price: step?.price ?? price } : { btPrice: step?.btPrice ?? btPrice };
   return { ...line, ...priced, amount };
 };
 

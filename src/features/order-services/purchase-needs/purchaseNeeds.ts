@@ -27,6 +27,7 @@ const toLine = (quote: HostQuote, part: Part, { needsName, quantity }: Need): Pu
   partsOENum: part.partsNum,
   recommendAmount: part.recommendAmount,
   fsPrice: part.competitivePrice,
+  quoted: { price: quote.price, btPrice: quote.btPrice },
   needsName,
   amount: quantity,
   stockInfos: quote.stockInfo,
@@ -55,7 +56,9 @@ export const groupByStore = ({ needs, isOpenInvoice }: QuoteResult): PurchaseSto
         storePackageInfo: '',
         quoteResults: [],
       };
-      group.quoteResults.push(withAmount(toLine(quote, part, need), need.quantity, group));
+      const line = withAmount(toLine(quote, part, need), need.quantity, group);
+      // Without a price nobody sells it.
+      group.quoteResults.push(priceOf(group, line) > 0 ? line : { ...line, isOff: true });
       groups.set(storeId, group);
     }
   }
@@ -107,6 +110,8 @@ export const toStockCheck = (
 /** The purchase once its stock was checked. */
 export const withStock = (purchase: PurchaseConfirm, { storeInfo }: StockCheckResult) =>
   changeLines(purchase, (line, group) => {
+    // A supplier who quoted by hand stands by it, whatever the stock says of the same part.
+    if (!line.isQuickQuote) return line;
     const checked = storeInfo
       .find(({ storeId }) => storeId === group.storeId)
       ?.data.find(({ userNeedsItemIds }) => userNeedsItemIds === line.productId);

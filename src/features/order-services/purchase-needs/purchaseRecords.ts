@@ -155,6 +155,8 @@ export type PurchaseQuoteLine = HostQuote & {
   recommendAmount: number;
   fsPrice: number | string | undefined;
   partItemType: keyof typeof OrderItemTypes;
+  /** What a piece costs in a quantity without a price of its own. */
+  quoted: Pick<HostQuote, 'price' | 'btPrice'>;
   /** How many are bought. */
   amount: number;
   /** The warehouses that have it: those of `stockInfo`, or none once it has run out. */
@@ -173,6 +175,8 @@ export type PurchaseQuoteLine = HostQuote & {
   packageInfoShow?: string;
   // Its promotions, and the one that is in force.
   promotionList?: Promotion[];
+  /** Picked by the buyer; "" for none. Without it the platform proposes. */
+  pickedPromotion?: string;
   selectedPromotionCode?: string;
   selectedDiscountName?: string;
   selectedPromotionAvailable?: boolean | undefined;

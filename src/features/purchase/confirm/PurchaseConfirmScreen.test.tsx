@@ -5,6 +5,7 @@ import type { StockCheck } from '#/features/order-services/purchase-needs/stockS
 import type { ToSettleRequest } from '#/features/order-services/settle/settleService';
 import { chosenQuotes } from '#preview/platform/purchase/quotedParts';
 import { ok, refused } from '#preview/platform/routing';
+import { holdBack } from '#preview/testing/holdBack';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
@@ -70,6 +71,10 @@ test('a quantity that is being typed counts, and what the stock makes of it is s
   expect([bought().length, toasts()]).toEqual([1, ['库存不足，最多可购3件']]);
   await settle();
   expect([bought().length, quantities()?.[0]]).toEqual([2, 'XD2001-Q00 3 F0']);
+  // The field puts back a quantity that nobody has typed: it has to be seen first.
+  type(0, '');
+  await settle();
+  expect(bought()).toHaveLength(2);
 });
 
 test('typed fast in several lines while the stock is slow, each line ends as it was typed last', async () => {
@@ -203,6 +208,41 @@ test('a promotion is picked for a line, or done without', async () => {
   expect(screen.queryByText('不使用优惠')).toBeNull();
 });
 
+test('a choice of promotion outlives the next one and a new quantity, and one that fails changes nothing', async () => {
+  await open('Q00', 'Q30');
+  const doWithout = async (line: number) => {
+    fireEvent.press(screen.getAllByText('修改')[line] as never);
+    await pass(1000);
+    await press('不使用活动优惠');
+    await pass(1000);
+  };
+  testPlatform.intercept(({ url }) => (url.includes('discount/calculation') ? noNetwork : undefined));
+  await doWithout(0);
+  expect(total()).toHaveTextContent('已选3件 合计：¥586.78');
+  const release = holdBack('discount/calculation');
+  await doWithout(0);
+  await doWithout(1);
+  release();
+  testPlatform.intercept(() => undefined);
+  await pass(1000);
+  fireEvent.press(at('QuantityAdd_btn', 0));
+  await pass(1000);
+  expect(screen.getAllByText('不使用优惠')).toHaveLength(2);
+  await settle();
+  expect(bought()[0]?.storeActivity.storeActivities).toEqual([]);
+});
+
+test('a promotion for more than can be had is neither shown nor used', async () => {
+  await open('Q00', 'Q30');
+  expect(screen.getByText(/^已参与满300减20/)).toBeTruthy();
+  await settle();
+  await press('我知道了');
+  await pass(1000);
+  expect(screen.queryByText(/^已参与/)).toBeNull();
+  await settle();
+  expect([quantities(), bought().at(-1)?.storeActivity.storeActivities]).toEqual([['XD2001-Q00 2 F0'], []]);
+});
+
 const refuse = (errorCode: number, message: string) =>
   testPlatform.intercept(({ url }) =>
     url === '/buy' ? { status: 200, body: refused(errorCode, message) } : undefined,
@@ -260,6 +300,26 @@ test('what the company has to approve of is named, and not bought; without an an
   await pass(1000);
   await settle();
   expect(bought()).toEqual([]);
+});
+
+test('a company without rules has nothing to approve of', async () => {
+  await open('Q50');
+  testPlatform.intercept(({ url }) => (url.includes('rule/check') ? { status: 200, body: ok(null) } : undefined));
+  await settle();
+  expect(bought()).toHaveLength(1);
+});
+
+test('what changes while the company is asked is not bought unseen', async () => {
+  await open('Q00', 'Q10');
+  const release = holdBack('rule/check');
+  fireEvent.press(screen.getByLabelText('inquiry_purchaseSettlement_btn'));
+  await pass(500);
+  leave('Q10');
+  await act(async () => testHost.emit('REFRESH_PURCHASE_CONFIRM'));
+  await pass(500);
+  release();
+  await pass(1000);
+  expect([bought(), toasts()]).toEqual([[], ['订单有变动，请确认后再提交']]);
 });
 
 test('what was chosen of another inquiry is not bought when the new choice can not be read', async () => {

@@ -1,6 +1,6 @@
 import { afterCheck, withAmount } from '#/features/order-services/purchase-needs/purchaseLines';
 import type { PurchaseQuoteLine, PurchaseStoreGroup } from '#/features/order-services/purchase-needs/purchaseRecords';
-import type { CheckedProduct, StockCheck } from '#/features/order-services/purchase-needs/stockService';
+import type { StockCheck, StockCheckResult } from '#/features/order-services/purchase-needs/stockService';
 
 type Group = Pick<PurchaseStoreGroup, 'storeId' | 'invoiceSupport' | 'invoiceNeed'>;
 
@@ -15,13 +15,18 @@ export const toLineCheck = (
   userAddressGeoId,
 });
 
-/** The line in the quantity that was wanted, as far as it can be had. One that had run out is there again. */
+/**
+ * The line in the quantity that was wanted, as far as it can be had. One that had run out is there again, unless nobody
+ * could say how the stock is.
+ */
 export const afterWanted = (
   line: PurchaseQuoteLine,
   wanted: number,
   group: Group,
-  checked: CheckedProduct | undefined,
+  answer: StockCheckResult | undefined,
 ) => {
+  if (line.isQuickQuote && line.stockInfos.length === 0 && !answer) return line;
+  const checked = answer?.storeInfo[0]?.data[0];
   const inWanted = withAmount({ ...line, stockInfos: line.stockInfo }, wanted, group);
   return checked ? afterCheck(inWanted, checked, group) : inWanted;
 };

@@ -38,35 +38,34 @@ const frameOf = ({ id, inquiryType, addressId }: PurchaseConfirm) =>
     arriveAddressId: addressId,
   }) as const;
 
-/** Lets the platform choose a promotion for each line. */
-const proposals = (purchase: PurchaseConfirm) =>
-  boughtLines(purchase).map(({ line }) => ({ productId: line.quoteId, promotionCode: '' }));
-
-/** A line and the promotion that the buyer has picked for it; "" for none. */
-export type Pick = { quoteId: QuoteId; code: string };
+/** The buyer's own choice; without one that which is in force, or "", with which the platform chooses. */
+const toPromotionItem = ({ quoteId, pickedPromotion, selectedPromotionCode }: PurchaseQuoteLine, isKept: boolean) => ({
+  productId: quoteId,
+  promotionCode:
+    pickedPromotion === undefined ? (isKept && selectedPromotionCode) || '' : pickedPromotion || NO_PROMOTION,
+});
 
 /** Asks what everything that is bought comes to. */
-export const toCalculation = (purchase: PurchaseConfirm, pick?: Pick): CalculationRequest => {
-  const bought = boughtLines(purchase);
-  return {
-    productItems: bought.map((one) => ({
-      ...toProductItem(purchase, one),
-      facilityId: defaultFacility(one.line.stockInfo),
-    })),
-    promotionItems: pick
-      ? bought.map(({ line: { quoteId, selectedPromotionCode } }) => ({
-          productId: quoteId,
-          promotionCode: quoteId === pick.quoteId ? pick.code || NO_PROMOTION : selectedPromotionCode,
-        }))
-      : proposals(purchase),
-    ...frameOf(purchase),
-  };
-};
+export const toCalculation = (
+  purchase: PurchaseConfirm,
+  /** Nothing but a promotion was changed: the others stay in force. */
+  keepsPromotions = false,
+): CalculationRequest => ({
+  productItems: boughtLines(purchase).map((one) => ({
+    ...toProductItem(purchase, one),
+    facilityId: defaultFacility(one.line.stockInfo),
+  })),
+  promotionItems: boughtLines(purchase).map(({ line }) => toPromotionItem(line, keepsPromotions)),
+  ...frameOf(purchase),
+});
 
 /** Asks which promotions a line could use that isn't ticked. */
-export const toLineCalculation = (purchase: PurchaseConfirm, one: Line, code?: string): CalculationRequest => ({
+export const toLineCalculation = (purchase: PurchaseConfirm, one: Line): CalculationRequest => ({
   productItems: [toProductItem(purchase, one)],
-  promotionItems: code === undefined ? proposals(purchase) : [{ productId: one.line.quoteId, promotionCode: code }],
+  promotionItems:
+    one.line.pickedPromotion === undefined
+      ? boughtLines(purchase).map(({ line }) => toPromotionItem(line, false))
+      : [{ productId: one.line.quoteId, promotionCode: one.line.pickedPromotion }],
   ...frameOf(purchase),
 });
 
@@ -76,8 +75,8 @@ export const withOffers = (purchase: PurchaseConfirm, { productItems }: Calculat
     return item ? { ...line, promotionList: item.promotions } : line;
   });
 
-const couponName = ({ promotionList = [] }: PurchaseQuoteLine, code: string | undefined) =>
-  promotionList.find(({ promotionCode }) => promotionCode === code)?.coupons[0]?.couponName;
+const couponName = ({ promotionList = [] }: PurchaseQuoteLine, match: PromotionMatch) =>
+  promotionList.find(({ promotionCode }) => promotionCode === match.promotionCode)?.coupons[0]?.couponName;
 
 const isFor = ({ storeId, selectedItems = [] }: PromotionMatch, line: PurchaseQuoteLine) =>
   storeId === line.storeId && selectedItems.some(({ quotationProductId }) => quotationProductId === line.quoteId);
@@ -88,9 +87,8 @@ export const nameMatches = ({ needs }: PurchaseConfirm, { promotionMatches }: Re
   return {
     promotionMatches: promotionMatches.map((match) => {
       if (match.discountName) return match;
-      const line = lines.find((one) => one.selected && isFor(match, one));
-      const discountName = line && couponName(line, match.promotionCode);
-      return discountName ? { ...match, discountName } : match;
+      const names = lines.filter((line) => line.selected && isFor(match, line)).map((line) => couponName(line, match));
+      return { ...match, discountName: names.find(Boolean) };
     }),
   };
 };
@@ -108,10 +106,11 @@ export const updateSelectedSKUPromotion = (purchase: PurchaseConfirm, { promotio
     };
   });
 
-/** Puts a picked promotion in force on a line that isn't ticked. */
-export const updateUnSelectedSKUPromotion = (purchase: PurchaseConfirm, { quoteId, code }: Pick) =>
+/** Shows on a line that isn't ticked which promotion the buyer has picked for it. */
+export const updateUnSelectedSKUPromotion = (purchase: PurchaseConfirm, quoteId: QuoteId) =>
   changeLine(purchase, quoteId, (line) => {
-    const picked = line.promotionList?.find(({ promotionCode }) => promotionCode === code);
+    if (line.selected || line.pickedPromotion === undefined) return line;
+    const picked = line.promotionList?.find(({ promotionCode }) => promotionCode === line.pickedPromotion);
     return {
       ...line,
       selectedPromotionCode: picked?.promotionCode ?? '',

@@ -21,6 +21,7 @@ export const continueInquiryOrderParams = (
   { promotionMatches }: Recommendation,
 ): ToSettleRequest => {
   const inquiryId = purchase.id;
+  const bought = boughtLines(purchase).map(({ line }) => line.quoteId);
   const activitiesFrom = (isStores: boolean) =>
     promotionMatches
       .filter(({ available, source }) => available && (source === 'SUPPLIER') === isStores)
@@ -28,8 +29,12 @@ export const continueInquiryOrderParams = (
         activityId: promotionCode,
         sellerStoreId: storeId,
         inquiryId,
-        productIds: selectedItems?.map(({ quotationProductId }) => quotationProductId),
-      }));
+        // They may have been proposed for more than is bought by now.
+        productIds: selectedItems
+          ?.map(({ quotationProductId }) => quotationProductId)
+          .filter((id) => bought.includes(id)),
+      }))
+      .filter(({ productIds }) => productIds?.length !== 0);
   return {
     application: isIOS() ? ApplicationType.IOS : ApplicationType.ANDROID,
     businessGroup: BusinessGroupType.INQUIRY,

@@ -18,18 +18,22 @@ export const boughtLines = (purchase: Needs) => linesOf(purchase).filter(({ line
 export const getDisplayPrice = (group: PurchaseStoreGroup, line: PurchaseQuoteLine) =>
   toYuan(toCents(priceOf(group, line)));
 
-/** Names what is bought and how many of it: what is worked out for one such text holds for no other. */
-export const quantitiesOf = (purchase: Needs) =>
+/** Names what is bought and on what terms: what is worked out for one such text holds for no other. */
+export const termsOf = (purchase: Needs) =>
   boughtLines(purchase)
-    .map(({ line }) => `${line.quoteId}×${line.amount}`)
+    .map(({ group, line }) => [line.quoteId, line.amount, priceOf(group, line), line.pickedPromotion].join('/'))
     .join();
+
+/** Whether everything among these that can be had is ticked. */
+export const isAllTicked = (lines: PurchaseQuoteLine[]) =>
+  lines.every((line) => line.selected || isInquiryProductDisabled(line));
 
 /** What is ticked, and what it comes to before any promotion. */
 export const summarize = (purchase: Needs) => {
   const lines = linesOf(purchase);
   const bought = boughtLines(purchase);
   return {
-    isAllSelected: lines.every(({ line, isOut }) => isOut || line.selected),
+    isAllSelected: isAllTicked(lines.map(({ line }) => line)),
     isAllUnSelected: bought.length === 0,
     isAllQuoteDisabled: lines.every(({ isOut }) => isOut),
     totalAmount: bought.reduce((sum, { line }) => sum + line.amount, 0),

@@ -26,7 +26,7 @@ import { useAppSelector } from '#/store/AppStore';
 import type { CountChange } from '#/ui/fields/ZuCount';
 import { afterWanted, toLineCheck } from './lineQuantity';
 import { defaultFacility } from './purchaseRequests';
-import { summarize } from './purchaseTotals';
+import { isAllTicked, summarize } from './purchaseTotals';
 import type { usePromotions } from './usePromotions';
 import type { PurchaseStore } from './usePurchaseStore';
 
@@ -76,15 +76,16 @@ export const useLineChanges = (
     const asked = line.isQuickQuote
       ? await wait(() => checkStock(quoteId, toLineCheck(line, group, wanted, userAddressGeoId)))
       : undefined;
-    if (asked === overtaken || !isOpen()) return true;
-    const checked = asked?.storeInfo[0]?.data[0];
-    change((purchase) => changeLine(purchase, quoteId, (current) => afterWanted(current, wanted, group, checked)));
+    if (!isOpen()) return false;
+    if (asked === overtaken) return true;
+    change((purchase) => changeLine(purchase, quoteId, (current) => afterWanted(current, wanted, group, asked)));
     if (!line.isQuickQuote && wanted > line.amount) Toast.info('当前采购数量大于询价数量,可能会造成部分缺货!');
 
     const now = findLine(read(), quoteId)?.line;
     if (!now) return true;
     const isOut = isInquiryProductDisabled(now);
-    if (now.amount < wanted && !isOut) sayShort(now.amount);
+    if (now.isOff) Toast.info('该商品已下架');
+    else if (now.amount < wanted) sayShort(now.amount);
     if (kind === 'blur' || isOut || now.amount !== line.amount) {
       refreshPostage(quoteId);
       getRecommendPromotionDetail(quoteId);
@@ -92,9 +93,9 @@ export const useLineChanges = (
     return now.amount === wanted && !isOut;
   };
 
-  const changeAmount = (quoteId: QuoteId, quantity: number, kind: CountChange) => {
+  const changeAmount = (quoteId: QuoteId, quantity: number, kind: CountChange, isAsMeant = true) => {
     if (kind === 'change') return;
-    const settling = settleAmount(quoteId, quantity || 1, kind);
+    const settling = settleAmount(quoteId, quantity || 1, kind).then((isHad) => isHad && isAsMeant);
     running.current.add(settling);
     settling.finally(() => running.current.delete(settling));
   };
@@ -118,7 +119,7 @@ export const useLineChanges = (
       tick((line) => (line.quoteId === quoteId ? { ...line, selected: !line.selected } : line)),
     tickStore: (storeId: StoreId) => {
       const group = read().needs.find((one) => one.storeId === storeId);
-      const selected = !group?.quoteResults.every((line) => line.selected);
+      const selected = !(group && isAllTicked(group.quoteResults));
       tick((line, { storeId: own }) => (own === storeId ? { ...line, selected } : line));
     },
     tickAll: () => {

@@ -7,6 +7,7 @@ import { useIsOpen } from '#/core/page/useIsOpen';
 import { getCalculationInfo } from '#/features/inquiries/inquiryService';
 import type { InquiryFreight, Recommendation, Summaries } from '#/features/inquiries/promotionRecords';
 import {
+  changeLine,
   changeLines,
   findLine,
   isInquiryProductDisabled,
@@ -14,26 +15,25 @@ import {
 import type { QuoteId } from '#/services/ids';
 import {
   nameMatches,
-  type Pick,
   toCalculation,
   toLineCalculation,
   updateSelectedSKUPromotion,
   updateUnSelectedSKUPromotion,
   withOffers,
 } from './promotionChoice';
-import { quantitiesOf } from './purchaseTotals';
+import { termsOf } from './purchaseTotals';
 import type { PurchaseStore } from './usePurchaseStore';
 
 type Calculated = {
-  /** The lines and quantities that were asked for last. */
-  askedFor: string;
+  /** The terms of the purchase that it holds for. */
+  terms: string;
   promotionDetail: Recommendation;
   summaries: Partial<Summaries>;
   inquiryFreights: InquiryFreight[];
 };
 
 const nothing: Calculated = {
-  askedFor: '',
+  terms: '',
   promotionDetail: { promotionMatches: [] },
   summaries: {},
   inquiryFreights: [],
@@ -45,73 +45,86 @@ const calculate = async (...request: Parameters<typeof getCalculationInfo>) =>
 /** Which promotions are in force, and what the purchase comes to with them. */
 export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
   const [calculated, setCalculated] = useState(nothing);
+  /** The terms for which everything is being worked out now. */
+  const [running, setRunning] = useState('');
   const [calculateAll] = useState(() => latestOnly(calculate));
   const [calculateOne] = useState(() =>
     latestOfEach<QuoteId, Parameters<typeof calculate>, Awaited<ReturnType<typeof calculate>>>(calculate),
   );
-  const newest = useRef<Promise<void>>(undefined);
-  const inForce = useRef(nothing.promotionDetail);
+  const newest = useRef<Promise<boolean>>(undefined);
+  const latest = useRef(nothing);
   const isOpen = useIsOpen();
 
-  const runAll = async (pick?: Pick) => {
+  const keep = (next: Calculated) => {
+    latest.current = next;
+    setCalculated(next);
+  };
+
+  /** False when the platform couldn't say. */
+  const runAll = async (keepsPromotions: boolean) => {
     const asked = read();
-    const askedFor = quantitiesOf(asked);
-    if (!askedFor) {
+    const terms = termsOf(asked);
+    setRunning(terms);
+    if (!terms) {
       calculateAll.cancel();
-      inForce.current = nothing.promotionDetail;
-      setCalculated(nothing);
-      return;
+      keep(nothing);
+      return true;
     }
-    setCalculated((current) => ({ ...current, askedFor }));
-    const answer = await calculateAll(toCalculation(asked, pick)).catch(reportBug);
-    if (answer === overtaken || !isOpen()) return;
+    const answer = await calculateAll(toCalculation(asked, keepsPromotions)).catch(reportBug);
+    if (answer === overtaken || !isOpen()) return true;
+    setRunning('');
+    if (!answer) return false;
     // Something was changed meanwhile, and nothing was asked for it: this answer is about another purchase.
-    if (!answer || quantitiesOf(read()) !== askedFor) {
-      setCalculated((current) => ({ ...current, summaries: {} }));
-      return;
-    }
+    if (termsOf(read()) !== terms) return true;
     const offered = withOffers(read(), answer);
     const promotionDetail = nameMatches(offered, answer.recommend);
     change((current) => updateSelectedSKUPromotion(withOffers(current, answer), promotionDetail));
-    inForce.current = promotionDetail;
-    setCalculated({
-      askedFor,
+    keep({
+      terms,
       promotionDetail,
       summaries: answer.summaries ?? {},
       inquiryFreights: answer.productItems.length > 0 ? answer.inquiryFreights : [],
     });
+    return true;
   };
 
   /** Works out everything that is bought. */
-  const fetchPurchaseDiscountCalculation = (pick?: Pick) => {
-    newest.current = runAll(pick);
+  const fetchPurchaseDiscountCalculation = (keepsPromotions = false) => {
+    newest.current = runAll(keepsPromotions);
     return newest.current;
   };
 
-  /** Learns what a line that isn't ticked could use. */
-  const runOne = async (quoteId: QuoteId, code?: string) => {
+  /** Learns what a line that isn't ticked could use; false when the platform couldn't say. */
+  const runOne = async (quoteId: QuoteId) => {
     const found = findLine(read(), quoteId);
-    if (!found || isInquiryProductDisabled(found.line)) return false;
-    const answer = await calculateOne(quoteId, toLineCalculation(read(), found, code)).catch(reportBug);
-    if (!answer || answer === overtaken || !isOpen()) return false;
-    change((current) => withOffers(current, answer));
+    if (!found || isInquiryProductDisabled(found.line)) return true;
+    const answer = await calculateOne(quoteId, toLineCalculation(read(), found)).catch(reportBug);
+    if (answer === overtaken || !isOpen()) return true;
+    if (!answer) return false;
+    change((current) => updateUnSelectedSKUPromotion(withOffers(current, answer), quoteId));
     return true;
   };
 
   const isTicked = (quoteId: QuoteId) => findLine(read(), quoteId)?.line.selected;
+
+  const pick = (quoteId: QuoteId, pickedPromotion: string | undefined) =>
+    change((current) => changeLine(current, quoteId, (line) => ({ ...line, pickedPromotion })));
 
   const resetPromotionList = useEffectEvent(() =>
     change((current) => changeLines(current, (line) => ({ ...line, promotionList: [] }))),
   );
   useEffect(() => () => resetPromotionList(), []);
 
-  // What the platform has worked out holds for the lines and quantities that it was asked for, and for no others.
-  const isValid = calculated.askedFor === quantitiesOf(purchase);
+  // What the platform has worked out holds for the terms that it was asked for, and for no others.
+  const terms = termsOf(purchase);
+  const isValid = calculated.terms === terms;
+  // The hints stay where they are until the next ones are known: the lines below them must not jump.
+  const hints = isValid || running === terms ? calculated : nothing;
 
   return {
-    promotionDetail: calculated.promotionDetail,
+    promotionDetail: hints.promotionDetail,
+    inquiryFreights: hints.inquiryFreights,
     summaries: isValid ? calculated.summaries : nothing.summaries,
-    inquiryFreights: calculated.inquiryFreights,
     fetchPurchaseDiscountCalculation,
     /** After a change of what is ticked, or of one line's quantity. */
     getRecommendPromotionDetail: (quoteId?: QuoteId) => {
@@ -120,9 +133,10 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
       else if (read().defaultAddress.cityGeoId) fetchPurchaseDiscountCalculation();
     },
     modifySKUPromotion: async (quoteId: QuoteId, code: string) => {
-      const pick = { quoteId, code };
-      if (isTicked(quoteId)) await fetchPurchaseDiscountCalculation(pick);
-      else if (await runOne(quoteId, code)) change((current) => updateUnSelectedSKUPromotion(current, pick));
+      const before = findLine(read(), quoteId)?.line.pickedPromotion;
+      pick(quoteId, code);
+      const isKnown = await (isTicked(quoteId) ? fetchPurchaseDiscountCalculation(true) : runOne(quoteId));
+      if (!isKnown && findLine(read(), quoteId)?.line.pickedPromotion === code) pick(quoteId, before);
     },
     /** The promotions in force, once nothing is being worked out any more. */
     getPromotionsInForce: async () => {
@@ -130,7 +144,7 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
         last = newest.current;
         await last;
       }
-      return inForce.current;
+      return latest.current.terms === termsOf(read()) ? latest.current.promotionDetail : nothing.promotionDetail;
     },
   };
 };

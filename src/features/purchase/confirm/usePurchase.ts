@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSideAnswer } from '#/core/async/useSideAnswer';
 import { type Read, record, text } from '#/core/format/readers';
 import { JsonStorage } from '#/core/host/storage';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { useOverlay } from '#/core/page/useOverlay';
+import { useWaiting } from '#/core/page/useWaiting';
 import { initPurchaseNeeds } from '#/features/order-services/purchase-needs/purchaseActions';
 import { requestInquiryChannel } from '#/features/order-services/settle/settleService';
 import { addressAreas } from '#/services/PostalAddress';
@@ -30,7 +31,8 @@ export const usePurchase = (
   const dispatch = useAppDispatch();
   const [hasBegun, setBegun] = useState(false);
   const overlay = useOverlay();
-  const refreshOverlay = useOverlay(PATIENCE);
+  const wait = useWaiting(PATIENCE);
+  const beginning = useRef<Promise<void>>(undefined);
   const channel = useSideAnswer(hasBegun ? purchase.id : undefined, requestInquiryChannel);
 
   const begin = useEffectEvent(async () => {
@@ -46,13 +48,13 @@ export const usePurchase = (
     overlay.hide();
   });
   useEffect(() => {
-    begin();
+    beginning.current = begin();
   }, []);
 
   useDeviceEvent('REFRESH_PURCHASE_CONFIRM', async () => {
-    refreshOverlay.show();
-    await dispatch(initPurchaseNeeds());
-    refreshOverlay.hide();
+    await beginning.current;
+    await wait(() => dispatch(initPurchaseNeeds()));
+    await fetchPurchaseDiscountCalculation();
   });
 
   return { hasBegun, channelName: channel?.data.channelName ?? '' };

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
+import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
+import { ErrorCode } from '#/core/http/ErrorCode';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
@@ -30,6 +32,7 @@ import {
   defaultFacility,
   toApprovalCheck,
 } from './purchaseRequests';
+import { termsOf } from './purchaseTotals';
 import type { useLineChanges } from './useLineChanges';
 import type { usePromotions } from './usePromotions';
 import type { PurchaseStore } from './usePurchaseStore';
@@ -41,11 +44,13 @@ type Options = {
   lines: ReturnType<typeof useLineChanges>;
 };
 
-/** Whether the company has to approve first, and of what; absent when nobody can say. */
+/** What the company has to approve of first; absent when it need not. */
 const findApprovals = async (purchase: PurchaseConfirm): Promise<ApprovalItem[] | undefined> => {
-  const { approval, inquiryItems } = dataOf(await groupInquiryPurchaseCheck([toApprovalCheck(purchase)]));
-  if (!approval) return undefined;
-  return toApprovalItems(purchase, inquiryItems);
+  const answer = await groupInquiryPurchaseCheck([toApprovalCheck(purchase)]);
+  // A company without such rules has nothing to say.
+  if (answer.errorCode === ErrorCode.SUCCESS && !answer.data) return undefined;
+  const { approval, inquiryItems } = dataOf(answer);
+  return approval ? toApprovalItems(purchase, inquiryItems) : undefined;
 };
 
 /** From what is chosen here to its settlement, or to what stands in the way. */
@@ -75,6 +80,10 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
       approval.show();
       return false;
     }
+    if (termsOf(read()) !== termsOf(purchase)) {
+      Toast.info('订单有变动，请确认后再提交');
+      return false;
+    }
     const outcome = await submitToSettlement(continueInquiryOrderParams(purchase, inForce));
     if (!outcome.isSuccess) {
       if (outcome.errorData) {
@@ -99,6 +108,7 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
     change((purchase) =>
       changeLines(purchase, (line) => (found.includes(line[idOf]) ? { ...line, [flag]: true } : line)),
     );
+    promotions.fetchPurchaseDiscountCalculation();
   };
 
   const followUps: Record<FollowUp, () => void> = {
@@ -116,7 +126,9 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
         productName: partsName,
       }));
       const checked = await wait(() => checkInquiryProductInventory(check));
-      if (checked) change((purchase) => withStock(purchase, checked));
+      if (!checked) return;
+      change((purchase) => withStock(purchase, checked));
+      promotions.fetchPurchaseDiscountCalculation();
     },
   };
 

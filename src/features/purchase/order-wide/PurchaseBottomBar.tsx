@@ -53,7 +53,9 @@ export const PurchaseBottomBar = ({
       </View>
       <View style={styles.amounts}>
         <View accessibilityLabel={AutoTest.ids.inquiry_purchaseAmount_text} style={styles.line}>
-          <Text style={styles.text}>已选{selectedCount}件 合计：</Text>
+          <Text style={styles.text}>
+            已选{selectedCount}件{'  '}合计：
+          </Text>
           <ZuPrice price={calculatePrice} leftSize={24} rightSize={24} />
         </View>
         <Touchable hitSlop={10} aria-label="优惠明细" onPress={() => onShowModal(!visible)} style={styles.line}>

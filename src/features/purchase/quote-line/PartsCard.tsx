@@ -24,7 +24,7 @@ import { StockLabel } from './StockLabel';
 
 export type LineActions = {
   tickLine: (quoteId: QuoteId) => void;
-  changeAmount: (quoteId: QuoteId, quantity: number, kind: CountChange) => void;
+  changeAmount: (quoteId: QuoteId, quantity: number, kind: CountChange, isAsMeant: boolean) => void;
   changePlace: (quoteId: QuoteId, facilityId: FacilityId) => void;
   modifySKUPromotion: (quoteId: QuoteId, promotionCode: string) => void;
 };
@@ -97,7 +97,7 @@ export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isR
             isCanChangeInitNum
             maxNum={most}
             isDisabled={isOut}
-            outInputTextChange={(quantity, kind) => actions.changeAmount(quoteId, quantity, kind)}
+            outInputTextChange={(...change) => actions.changeAmount(quoteId, ...change)}
             onDisableHint={(isUpper) => {
               if (isUpper && !isOut) sayShort(limit);
             }}
@@ -112,7 +112,7 @@ export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isR
           </View>
           {recommendAmount > 1 && !kit ? <Text style={styles.fitted}>原车装{recommendAmount} 件</Text> : null}
         </View>
-        {promotionList.length > 0 ? (
+        {promotionList.length > 0 && !isOut ? (
           <PromotionModifyItem
             promotions={promotionList}
             selectedPromotionCode={line.selectedPromotionCode ?? ''}
