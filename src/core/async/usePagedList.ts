@@ -1,64 +1,79 @@
-import { useRef, useState } from 'react';
+import { unionBy } from 'es-toolkit/array/unionBy';
+import { useEffect, useRef, useState } from 'react';
 import { reportBug } from '#/core/host/reportBug';
-import { useIsOpen } from '#/core/page/useIsOpen';
 import { latestOnly, overtaken } from './latestOnly';
 
-export type Page<Row> = { rows: Row[]; hasMore: boolean };
-
-type Options<Row, Query> = {
-  load: (query: Query, page: number) => Promise<Page<Row>>;
-  keyOf: (row: Row) => string;
+export type Page<Row, Query = unknown> = {
+  rows: Row[];
+  hasMore: boolean;
+  /** What the next page is asked for with, when the answer adds to the query, such as the time that fixes the list. */
+  nextQuery?: Query;
 };
 
-type Shown<Row, Query> = Page<Row> & { query: Query; page: number };
+type OnFailure = (failure: unknown) => void;
+
+type Options<Row, Query> = {
+  load: (query: Query, page: number) => Promise<Page<Row, Query>>;
+  keyOf: (row: Row) => string;
+  /** Speaks for a further page that did not come; by default only the list does, by `activity`. */
+  onMoreFailure?: OnFailure;
+};
+
+type Shown<Row, Query> = { rows: Row[]; hasMore: boolean; nextQuery: Query; page: number };
 export type ListActivity = 'idle' | 'loading' | 'loadingMore' | 'failed';
 
 /**
- * A list that is loaded page by page. The next page always repeats the query of the rows on show, and an
- * answer that a newer request has overtaken is dropped.
+ * A list that is loaded page by page. The next page always repeats the query of the rows on show. An answer that a
+ * newer request has overtaken is dropped, and so is one that comes when the list is gone.
  */
-export const usePagedList = <Row, Query>({ load, keyOf }: Options<Row, Query>) => {
+export const usePagedList = <Row, Query>({ load, keyOf, onMoreFailure }: Options<Row, Query>) => {
   const [shown, setShown] = useState<Shown<Row, Query>>();
   const [activity, setActivity] = useState<ListActivity>('idle');
   const [request] = useState(() => latestOnly((by: typeof load, query: Query, page: number) => by(query, page)));
   const isDue = useRef(false);
   const isMoreWanted = useRef(false);
-  const isOpen = useIsOpen();
+  useEffect(() => request.cancel, [request]);
 
-  /** Gives whether there are more. */
-  const fetchPage = async (query: Query, page: number, onFailure?: (failure: unknown) => void) => {
-    let hasMore = false;
+  /** Gives what is on show then, or nothing when it has not changed. */
+  const fetchPage = async (query: Query, page: number, onFailure?: OnFailure) => {
+    let answer: Page<Row, Query> | typeof overtaken | undefined;
     isDue.current = true;
     try {
-      const answer = await request(load, query, page);
-      if (answer === overtaken) return false;
-      hasMore = answer.hasMore;
-      setShown((current) => {
-        // Taken now: rows may have been changed since the request went out.
-        const earlier = page === 1 ? [] : (current?.rows ?? []);
-        // Rows move to the next page while others are added in front: they are shown once.
-        const known = new Set(earlier.map(keyOf));
-        const rows = [...earlier, ...answer.rows.filter((row) => !known.has(keyOf(row)))];
-        return { rows, hasMore: answer.hasMore, query, page };
-      });
-      setActivity('idle');
+      answer = await request(load, query, page);
     } catch (failure) {
       reportBug(failure);
       setActivity('failed');
-      if (isOpen()) onFailure?.(failure);
+      onFailure?.(failure);
     }
+    if (answer === overtaken) return undefined;
     isDue.current = false;
-    return hasMore;
+    if (!answer) return undefined;
+    const { rows, hasMore, nextQuery = query } = answer;
+    // Joined now: rows may have been changed since the request went out. One that has moved to the next page, because
+    // others were added in front, is shown once.
+    setShown((current) => ({
+      rows: unionBy((page > 1 && current?.rows) || [], rows, keyOf),
+      hasMore,
+      nextQuery,
+      page,
+    }));
+    setActivity('idle');
+    return { hasMore, nextQuery };
   };
 
-  /** Loads the first page; the rows on show stay until the answer is there, and when it fails. */
-  const search = async (query: Query, onFailure?: (failure: unknown) => void) => {
+  /**
+   * Loads the first page; the rows on show stay until the answer is there, and when it fails. Gives whether the answer is
+   * on show.
+   */
+  const search = async (query: Query, onFailure?: OnFailure) => {
     setActivity('loading');
     isMoreWanted.current = false;
-    const hasMore = await fetchPage(query, 1, onFailure);
-    if (!hasMore || !isMoreWanted.current) return;
-    setActivity('loadingMore');
-    await fetchPage(query, 2);
+    const first = await fetchPage(query, 1, onFailure);
+    if (first?.hasMore && isMoreWanted.current) {
+      setActivity('loadingMore');
+      fetchPage(first.nextQuery, 2, onMoreFailure);
+    }
+    return first !== undefined;
   };
 
   const loadMore = async () => {
@@ -69,7 +84,7 @@ export const usePagedList = <Row, Query>({ load, keyOf }: Options<Row, Query>) =
       return;
     }
     setActivity('loadingMore');
-    await fetchPage(shown.query, shown.page + 1);
+    await fetchPage(shown.nextQuery, shown.page + 1, onMoreFailure);
   };
 
   const changeRows = (change: (rows: Row[]) => Row[]) =>
