@@ -2,6 +2,7 @@ import { addressRoutes, createSampleAddresses } from './address/addresses';
 import { companyRoutes } from './company/company';
 import { preferenceRoutes } from './company/preferences';
 import { identificationRoutes } from './identification/identification';
+import { intentionInquiryRoutes } from './inquiries/intentionInquiries';
 import { promotionRoutes } from './inquiries/promotions';
 import { quoteRoutes } from './inquiries/quotes';
 import { referencePriceRoutes } from './inquiries/referencePrices';
@@ -48,6 +49,7 @@ export const createPlatform = () => {
     identificationRoutes,
     referencePriceRoutes(inquiries),
     quoteRoutes(inquiries),
+    intentionInquiryRoutes(inquiries),
     sentInquiryRoutes(sentInquiries),
     purchaseRoutes(sentInquiries.inquiries, settled),
     promotionRoutes,

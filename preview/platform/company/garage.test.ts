@@ -51,8 +51,8 @@ test('a place on the map becomes an address, which is incomplete as long as its 
 test('orders come in pages, narrowed by what was asked for', async () => {
   const page = async (request: object) => (await getJyOrderList({ pageNumber: 1, pageSize: 20, ...request })).data;
   const first = await page({});
-  const third = await page({ pageNumber: 3 });
-  expect([first?.data?.length, first?.total_page, third?.data?.length]).toEqual([20, 3, 7]);
+  const last = await page({ pageNumber: 7 });
+  expect([first?.data?.length, first?.total_page, last?.data?.length]).toEqual([20, 7, 10]);
   const sent = await page({ statusId: 'ORDER_SENT', searchContext: '4526' });
   expect(sent?.data?.length).toBeGreaterThan(0);
   for (const order of sent?.data ?? []) expect(order).toMatchObject({ statusId: 'ORDER_SENT', carBrandId: 'VW' });

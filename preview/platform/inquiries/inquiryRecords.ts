@@ -16,6 +16,9 @@ export type PriceInquiry = Omit<InquiryPriceDetail, 'parts'> & {
   parts: PricedPart[];
 };
 
+/** A purchase inquiry, and when suppliers were first asked. */
+export type PurchaseInquiry = QuotesPriceDetail & { askedTime: number };
+
 const dayOf = (time: number) => dayjs(time).format('M月D日');
 
 const QUOTES_HOLD = 2 * 86_400_000;
@@ -46,7 +49,7 @@ const ask = (purchase: QuotesPriceDetail, part: PricedPart, qualityIds: InquiryP
 /** The inquiries of one session, on their way from reference prices to quotes. */
 export const createInquiryRecords = () => {
   const prices = new Map<PriceInquiryId, PriceInquiry>();
-  const purchases = new Map<PurchaseInquiryId, QuotesPriceDetail>();
+  const purchases = new Map<PurchaseInquiryId, PurchaseInquiry>();
   /** The purchase inquiries that were looked at since suppliers were last asked. */
   const seen = new Set<PurchaseInquiryId>();
 
@@ -76,7 +79,14 @@ export const createInquiryRecords = () => {
 
   const createPurchase = (inquiry: PriceInquiry, intentionInquiryId: PurchaseInquiryId) => {
     const { parts, validDayCount, ...header } = inquiry;
-    const purchase: QuotesPriceDetail = { ...header, intentionInquiryId, skuOrderedNum: 0, expiredStamp: 0, parts: [] };
+    const purchase: PurchaseInquiry = {
+      ...header,
+      intentionInquiryId,
+      skuOrderedNum: 0,
+      expiredStamp: 0,
+      parts: [],
+      askedTime: Date.now(),
+    };
     purchases.set(intentionInquiryId, purchase);
     inquiry.intentionInquiryId = intentionInquiryId;
     return purchase;

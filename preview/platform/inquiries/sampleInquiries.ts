@@ -1,6 +1,7 @@
 import type { NeededPart } from '#/features/identification/NeededPart';
-import { carModelsOf, sampleBrands, sampleVins, writePartNumber } from '../identification/sampleCars';
+import { brandLogo, carModelsOf, sampleBrands, sampleVins, writePartNumber } from '../identification/sampleCars';
 import { findPart, sampleParts, specialParts } from '../identification/sampleParts';
+import { at, repairedCars } from '../repairs';
 import { createInquiryRecords, type PriceInquiry } from './inquiryRecords';
 
 /** Inquiries for reference prices that every session starts with. */
@@ -38,6 +39,8 @@ export const samplePurchaseInquiries = {
 };
 
 const DAY = 86_400_000;
+/** With them the list of purchase inquiries has several pages. */
+const EARLIER = 120;
 
 const carOf = (vin: string) => {
   const { carBrandCode, carBrandName, saleModelCode, saleModelName } = carModelsOf(vin)[0] ?? {};
@@ -79,9 +82,10 @@ export const createSampleInquiries = () => {
       inquiriedQualityIds: [],
       ...(qualityPrices.length === 0 && { isScarce: true as const }),
     }));
-    const { intentionInquiryId } = publish(inquiry, { parts });
-    look(intentionInquiryId);
-    return intentionInquiryId;
+    const purchase = publish(inquiry, { parts });
+    purchase.askedTime = inquiry.updateTime;
+    look(purchase.intentionInquiryId);
+    return purchase.intentionInquiryId;
   };
 
   const { VW = { name: '' } } = sampleBrands;
@@ -122,5 +126,21 @@ export const createSampleInquiries = () => {
   buy(ofCar(samplePriceInquiries.fewQuotes, many(80, ['后刹车片'], 'VW'), 61), 1);
   const changing = [priceRises, withdrawn, sellsOut, '左前下摆臂'];
   buy(price(samplePriceInquiries.changing, sampleVins.oneModel, changing, 5), 2);
+
+  // What the garage asked for in the months before: the same parts, for whatever car came in.
+  const models = [expired, ordered].filter((purchase) => purchase !== undefined);
+  for (let index = 0; index < EARLIER; index += 1) {
+    const { carModelInfo, vin, carBrandId } = at(repairedCars, index);
+    const intentionInquiryId = `CG${1999 - index}`;
+    records.purchases.set(intentionInquiryId, {
+      ...structuredClone(at(models, index)),
+      intentionInquiryId,
+      carModelName: carModelInfo,
+      vin: vin ?? undefined,
+      carBrandId: carBrandId ?? undefined,
+      carBrandLogo: carBrandId ? brandLogo(carBrandId) : undefined,
+      askedTime: now - (62 + index * 3) * DAY,
+    });
+  }
   return records;
 };

@@ -1,7 +1,8 @@
 import { InquiryStateText } from '#/core/constants/enumerations';
 import type { OrderListItem, OrderPackage } from '#/services/orderService';
 import { sampleChannels, sampleStaff } from '../company/sampleStaff';
-import { sampleBrands } from '../identification/sampleCars';
+import { brandLogo, sampleBrands } from '../identification/sampleCars';
+import { pageOf } from '../listPages';
 import { at, baskets, dayOf, repairedCars } from '../repairs';
 import { ok, type Routes } from '../routing';
 
@@ -20,9 +21,9 @@ const statuses = [
 
 /** The newest first: today's, yesterday's, and on back into last year. */
 const sampleOrders = (): OrderListItem[] =>
-  Array.from({ length: 47 }, (_, index) => {
+  Array.from({ length: 130 }, (_, index) => {
     const productNameList = at(baskets, index);
-    const time = Date.now() - HOUR * (1 + index * (index < 6 ? 2 : 9 * index));
+    const time = Date.now() - HOUR * (1 + index * (index < 6 ? 2 : Math.min(9 * index, 180)));
     return {
       orderId: `JY2406${String(180_047 - index)}`,
       ...at(repairedCars, index),
@@ -37,6 +38,18 @@ const sampleOrders = (): OrderListItem[] =>
       createdBy: at(sampleStaff, index).userId,
     };
   });
+
+/** An order as the purchase tab lists it. */
+const toRow = ({ orderId, carBrandId, vin, ...order }: OrderListItem) => ({
+  orderId,
+  carBrandLogo: carBrandId ? brandLogo(carBrandId) : null,
+  carModelName: order.carModelInfo,
+  vin,
+  productsName: order.productNameList?.join('，'),
+  productsNum: order.count,
+  totalAmount: order.actualCurrencyAmount,
+  updateTime: order.orderDate,
+});
 
 const packagesOf = ({ productNameList, statusId }: OrderListItem): OrderPackage[] => [
   {
@@ -93,6 +106,13 @@ export const orderRoutes = (): Routes => {
       const [page, size] = [Number(body.pageNumber) || 1, Number(body.pageSize) || 20];
       const wanted = orders.filter((order) => isWanted(order, body));
       return ok({ data: wanted.slice((page - 1) * size, page * size), total_page: Math.ceil(wanted.length / size) });
+    },
+    'GET /order/list': ({ query }) => {
+      const { rows, more, totalPages } = pageOf(orders, query.keyword, query, {
+        timeOf: ({ orderDate }) => Number(orderDate),
+        searched: ({ orderId, vin }) => [orderId, vin],
+      });
+      return ok({ content: rows.map(toRow), totalPages, ...more });
     },
     'GET /jy/order/brands': () => ok(brands),
     'GET /jy/inquiry/brands': () => ok(brands),
