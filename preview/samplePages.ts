@@ -86,6 +86,7 @@ export const samplePages: Record<string, SamplePage[]> = {
       seen: /^4S参考价/,
     },
   ],
+  采购: [{ name: 'PurchaseTab', title: '采购', hint: '向供应商询过的价，和下过的订单', seen: /^采购询价$/ }],
   询价单: [
     {
       name: 'InquiryListTab',

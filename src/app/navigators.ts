@@ -26,6 +26,7 @@ import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/Ne
 import { PaymentScreen } from '#/features/payment/cashier/PaymentScreen';
 import { OrderPayResultScreen } from '#/features/payment/result/OrderPayResultScreen';
 import { PurchaseConfirmScreen } from '#/features/purchase/confirm/PurchaseConfirmScreen';
+import { PurchaseTabScreen } from '#/features/purchase/tab/PurchaseTabScreen';
 import { NewInquiryOrderConfirmScreen } from '#/features/settlement/settle/NewInquiryOrderConfirmScreen';
 import type { Screen } from './Screen';
 import { unbuiltScreen } from './UnbuiltScreen';
@@ -54,7 +55,7 @@ export const navigators: Record<RouteName, Entry> = {
   OrderListTab: unbuilt('订单列表', hidden),
   OrderTradeResult: unbuilt('交易完成', hidden),
   InquiryHistoryTab: { screen: () => SearchPriceListScreen, navigationOptions: hidden },
-  PurchaseTab: unbuilt('采购', hidden),
+  PurchaseTab: { screen: () => PurchaseTabScreen, navigationOptions: hidden },
   WorkOrderTab: unbuilt('工单', hidden),
   SearchMaintenanceShopTab: unbuilt('维修厂', hidden),
   PersonalCenterTab: unbuilt('个人中心', hidden),

@@ -1,0 +1,14 @@
+import { filterEmoji } from '#/core/format/emoji';
+
+const VIN_LENGTH = 17;
+
+/** What the box makes of a typed text. Cutting it can leave half an emoji, which no request can carry. */
+export const toSearchText = (typed: string) =>
+  filterEmoji(typed.slice(0, VIN_LENGTH).toUpperCase()).replace(/[\uD800-\uDFFF]/g, '');
+
+/** Everything, the end of a VIN or of a number, or a whole VIN: older cars have a shorter one. */
+const searched = [0, 4, 13, VIN_LENGTH];
+export const isSearched = (text: string) => searched.includes(text.length);
+
+/** Until the end of a number is typed, nothing is asked for. */
+export const isBegun = (text: string) => text.length > 0 && text.length < 4;
