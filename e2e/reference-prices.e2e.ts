@@ -51,7 +51,7 @@ for (const platform of ['android', 'ios'] as const) {
     const qualities = page.getByRole('checkbox');
     await qualities.nth(0).tap();
     await qualities.nth(1).tap();
-    await page.getByText('采购询价', { exact: true }).tap();
+    await page.locator('[data-page=InquiryDetail]').getByText('采购询价', { exact: true }).tap();
     await page.getByText('确定', { exact: true }).tap();
     await page.locator('[data-page=QuotesDetail]').waitFor();
     const [{ inquiryId } = {}] = (await phone.log('navigate')).map(({ params }) => params as { inquiryId?: string });

@@ -35,10 +35,16 @@ const OpenPage = ({ page, isCovered }: { page: HostPage; isCovered: boolean }) =
   );
 };
 
-/** The tab pages: each is made when it is first shown, and kept. */
+/** Other pages tell it which of its lists to show before they open the tabs. */
+const madeAtOnce = ['PurchaseTab'];
+
+/**
+ * The tab pages. A host makes all at once; here the others are made when they are first shown, so that a test meets their
+ * texts only then.
+ */
 const Tabs = ({ isCovered }: { isCovered: boolean }) => {
   const { group, tab } = useSyncExternalStore(phone.subscribe, phone.getState);
-  const [made, setMade] = useState<string[]>([]);
+  const [made, setMade] = useState<string[]>(madeAtOnce);
   const current = group.tabs[tab]?.routeName ?? '';
   const isNew = !isCovered && !made.includes(current);
   if (isNew) setMade([...made, current]);
