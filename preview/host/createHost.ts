@@ -245,6 +245,8 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
       emit: (name, payload) => {
         record('event', { name, payload });
         if (name === 'updateUserInfo') refreshUser();
+        // The user had to bind a phone before anything else.
+        if (name === 'bindPhoneSuccess') pop(1);
       },
     },
     WeChatSDK: {

@@ -3,6 +3,7 @@ import type { HostPage } from '../host/createHost';
 import { InquiryResultPage } from './InquiryResultPage';
 import { PartsCirclePage } from './PartsCirclePage';
 import { PasswordPage } from './PasswordPage';
+import { PaymentPasswordPage } from './PaymentPasswordPage';
 import { PlainPage } from './PlainPage';
 import { ReleaseInquiryPage } from './ReleaseInquiryPage';
 
@@ -16,5 +17,6 @@ export const hostPages: Partial<Record<string, OwnPage>> = {
   'inquiry/replacement/require': { title: '发布询价', Page: ReleaseInquiryPage },
   'user/inputPaymentPassword': { title: '支付密码', Page: PasswordPage },
   'order/orderDetail': { title: '订单详情', Page: PlainPage },
+  'user/setupPaymentPassword': { title: '支付密码', Page: PaymentPasswordPage },
   'im/contact': { title: '译码客服', Page: PlainPage },
 };

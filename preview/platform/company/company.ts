@@ -1,11 +1,12 @@
 import type { NativeUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { CustomerManager, ListedCompany } from '#/services/companyService';
+import { sampleUser } from '../../host/sampleUser';
 import { ok, type Routes, refused } from '../routing';
+import { createVerifyCodes } from './verifyCodes';
 
 /** Codes and numbers of which something special comes; any other is taken. */
 export const sampleCodes = {
-  wrongVerification: '000000',
   unknownInvitation: 'NOBODY',
   /** The phone number of another account. */
   takenCellphone: '13900139000',
@@ -39,12 +40,16 @@ const customerManagers: CustomerManager[] = [
 
 const text = (value: unknown) => String(value ?? '');
 
+const wrongCode = refused(ErrorCode.VERIFICATION_CODE_ERROR, '验证码错误');
+
 /** How often the host has to read the user before a company's administrator has decided. */
 const READS_UNTIL_DECISION = 3;
 
 export const companyRoutes = (): Routes => {
   // What differs from the record that the host started with.
   let user: NativeUserInfo = {};
+  const verifyCodes = createVerifyCodes();
+  const ownCellphone = () => user.cellphone ?? sampleUser.cellphone ?? '';
   let invitationCode = '';
   let application: { readsLeft: number; joined: NativeUserInfo | undefined } | undefined;
 
@@ -67,17 +72,19 @@ export const companyRoutes = (): Routes => {
       return user;
     },
 
-    'GET /public/verify_code': ({ query: { cellphone = '' } }) =>
-      /^1\d{10}$/.test(cellphone) ? ok() : refused(ErrorCode.CELLPHONE_ERROR, '手机号格式不正确'),
-    'GET /users/identify_Verification': ({ query: { verifyCode } }) =>
-      verifyCode === sampleCodes.wrongVerification ? refused(ErrorCode.VERIFICATION_CODE_ERROR, '验证码错误') : ok(),
-    'GET /users/company_by_tel': ({ query: { cellphone } }) =>
-      ok({ company: cellphone === sampleCodes.takenCellphone ? companies[0] : null }),
-    'PUT /users/update_cellphone': ({ body }) => {
-      if (body.verifyCode === sampleCodes.wrongVerification) {
-        return refused(ErrorCode.VERIFICATION_CODE_ERROR, '验证码错误');
-      }
-      user = { ...user, cellphone: text(body.cellphone), contactNumber: text(body.cellphone) };
+    'GET /public/verify_code': ({ query: { channelId = '', cellphone = '' } }) => {
+      if (!/^1\d{10}$/.test(cellphone)) return refused(ErrorCode.CELLPHONE_ERROR, '手机号格式不正确');
+      verifyCodes.send(channelId, cellphone);
+      return ok();
+    },
+    'GET /users/identify_Verification': ({ query: { verifyCode, channelId = '' } }) =>
+      verifyCodes.isRight(verifyCode, channelId, ownCellphone()) ? ok() : wrongCode,
+    'GET /users/company_by_tel': ({ query: { cellphone = '' } }) =>
+      ok({ company: [sampleCodes.takenCellphone, ownCellphone()].includes(cellphone) ? companies[0] : null }),
+    'PUT /users/update_cellphone': ({ body: { cellphone, verifyCode } }) => {
+      const number = text(cellphone);
+      if (!verifyCodes.isRight(verifyCode, 'BIND_CELLPHONE', number)) return wrongCode;
+      user = { ...user, cellphone: number, contactNumber: number };
       return ok();
     },
     'GET /users/is_pilot': () => ok(true),

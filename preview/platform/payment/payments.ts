@@ -2,8 +2,7 @@ import type { ChannelOrder, CheckoutRequest } from '#/features/payment/paymentSe
 import { ok, type Routes, refused } from '../routing';
 import type { DueOrder } from './dueOrders';
 
-/** What is typed on the host's page; six wrong ones lock the credit. */
-export const PASSWORD = '123456';
+/** So many wrong passwords lock the credit. */
 const MOST_WRONG = 6;
 
 /** Paid online everything costs one percent less. */
@@ -40,6 +39,7 @@ export const paymentRoutes = (due: Map<string, DueOrder>): Routes => {
   const trades = new Map<string, { group: Group; hasFailed: boolean }>();
   const paid = new Set<string>();
   let checks = 0;
+  let password = '123456';
   let wrong = 0;
 
   const orderOf = (orderId: string): DueOrder =>
@@ -92,7 +92,7 @@ export const paymentRoutes = (due: Map<string, DueOrder>): Routes => {
       return { statusCode: 'PAY_AMOUNT_CHANGED' };
     }
     if (payMethodType === 'PAY_ONLINE') return { statusCode: 'OK' };
-    if (payPw !== PASSWORD) {
+    if (payPw !== password) {
       wrong += 1;
       return { statusCode: 'PW_ERROR', pwdFailTimes: wrong };
     }
@@ -156,6 +156,12 @@ export const paymentRoutes = (due: Map<string, DueOrder>): Routes => {
           ? { tradeStatus: 'FAIL', tradeFailReason: '银行卡余额不足，请换一张卡或使用其他支付方式' }
           : { tradeStatus: trade?.group.isPaid ? 'SUCCESS' : 'PAYING', tradeFailReason: null },
       );
+    },
+    // How the host tells the platform of a new password.
+    'POST /host/payment_password': ({ body }) => {
+      password = String(body.password);
+      wrong = 0;
+      return ok();
     },
     // How the apps that a payment is handed to tell the platform of it; this app has no such request.
     'POST /host/payments/:id': ({ params: { id = '' } }) => {

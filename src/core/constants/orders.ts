@@ -10,3 +10,7 @@ export const PaymentToScreen = keyMirror(
   'CompanyAccountRepaymentScreen',
   'DepositRepaymentScreen',
 );
+
+/** What the host's page for the payment password is to do: set a first one, or replace the one there is. */
+export const PaymentPasswordIntention = keyMirror('SETUP', 'UPDATE');
+export type PaymentPasswordIntention = keyof typeof PaymentPasswordIntention;

@@ -1,3 +1,4 @@
+import type { PaymentPasswordIntention } from '#/core/constants/orders';
 import { Navigation } from './Navigation';
 import type { RouteParams } from './routeUri';
 
@@ -39,6 +40,8 @@ export type HostPages = {
    * doesn't, "联系译码客服" opens nothing.
    */
   'im/contact': { clue: object };
+  /** Afterwards the host posts `RESET_VELKPAY_PASSWORD_SUCCESS` and goes back to the page of `fromScreen`. */
+  'user/setupPaymentPassword': { intention: PaymentPasswordIntention; fromScreen: string };
 };
 
 type Open<Opened> = (name: string, params: RouteParams, kind: 'native') => Opened;
