@@ -1,6 +1,7 @@
 import type { StorageKeyName } from '#/core/constants/StorageKeyName';
 import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
+import { sampleCodes } from './platform/company/company';
 import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
 import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquiries/sampleInquiries';
 import { sampleQualities, sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
@@ -187,6 +188,36 @@ export const samplePages: Record<string, SamplePage[]> = {
         tradeOrderNo: 'TR1',
       },
       seen: /^查看订单$/,
+    },
+  ],
+  支付密码: [
+    {
+      name: 'Authentication',
+      title: '首次设置密码',
+      hint: '验证码是手机号的后六位',
+      params: { intention: 'SETUP' },
+      seen: /^身份验证$/,
+    },
+    {
+      name: 'Authentication',
+      title: '更换手机号',
+      hint: '先验证原手机号，再绑定新的',
+      params: { isChangePhoneNum: true },
+      seen: /^身份验证$/,
+    },
+    {
+      name: 'BindPhoneNum',
+      title: '绑定手机号',
+      hint: `还没有手机号时；${sampleCodes.takenCellphone} 已被占用`,
+      params: { intention: 'UPDATE', isSettingPassword: true },
+      seen: /^手机号$/,
+    },
+    {
+      name: 'BindPhoneNum',
+      title: '必须绑定手机号',
+      hint: '只能绑定，或退出登录',
+      params: { isHideBack: true },
+      seen: /^退出登录$/,
     },
   ],
   收货地址: [

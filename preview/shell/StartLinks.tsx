@@ -25,7 +25,7 @@ export const StartLinks = ({ unbuilt, onOpen }: Props) => (
         <h2>{area}</h2>
         {pages.map((page) => (
           <button
-            key={page.name}
+            key={page.title}
             type="button"
             title={page.name}
             onClick={() => {

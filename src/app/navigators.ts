@@ -24,6 +24,8 @@ import { NewOrderCouponsScreen } from '#/features/order-services/coupons/NewOrde
 import { InvoiceRulesScreen } from '#/features/order-services/invoice/InvoiceRulesScreen';
 import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/NewOrderInvoiceRulesScreen';
 import { PaymentScreen } from '#/features/payment/cashier/PaymentScreen';
+import { AuthenticationScreen } from '#/features/payment/identity/AuthenticationScreen';
+import { BindPhoneNumScreen } from '#/features/payment/identity/BindPhoneNumScreen';
 import { OrderPayResultScreen } from '#/features/payment/result/OrderPayResultScreen';
 import { PurchaseConfirmScreen } from '#/features/purchase/confirm/PurchaseConfirmScreen';
 import { PurchaseTabScreen } from '#/features/purchase/tab/PurchaseTabScreen';
@@ -110,8 +112,8 @@ export const navigators: Record<RouteName, Entry> = {
   NewLogisticsCouponList: { screen: () => NewLogisticsCouponListScreen, navigationOptions: hidden },
   AddressList: { screen: () => AddressListScreen, navigationOptions: hidden },
   LocateAndUpdateAddress: { screen: () => LocateAndUpdateAddressScreen, navigationOptions: hidden },
-  Authentication: unbuilt('身份验证', hidden),
-  BindPhoneNum: unbuilt('绑定手机号', hidden),
+  Authentication: { screen: () => AuthenticationScreen, navigationOptions: hidden },
+  BindPhoneNum: { screen: () => BindPhoneNumScreen, navigationOptions: hidden },
   InvitationCode: unbuilt('邀请码'),
   AccountCancellation: unbuilt('注销账号', hidden),
   AddThirdCar: unbuilt('添加三者车', hidden),

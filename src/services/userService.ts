@@ -1,22 +1,24 @@
-import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { asSent, record } from '#/core/format/readers';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { CONSTAN_HEADER_ENCRYPT_VALUE } from '#/core/http/requests';
 import { url } from '#/core/http/url';
 
 /** What a code sent to a phone is good for. */
-export type VerificationChannel =
+export type VerifyCodeChannel =
   'CHANGE_CELLPHONE' | 'BIND_CELLPHONE' | 'PAYMENT_PASSWORD_CREATE' | 'PAYMENT_PASSWORD_UPDATE';
 
 type InvitationCode = { invitationCode?: string | null };
 type Cancellation = Record<'companyName' | 'cellphone' | 'userName' | 'reason', string>;
 
-export const newGetVerifyCode = (channelId: VerificationChannel, cellphone: string) =>
+export const newGetVerifyCode = (channelId: VerifyCodeChannel, cellphone: string) =>
   Http.get<ApiResponse>(url`/public/verify_code?channelId=${channelId}&cellphone=${cellphone}`);
-export const identfyVerification = (verifyCode: string, channelId: VerificationChannel) =>
+export const identfyVerification = (verifyCode: string, channelId: VerifyCodeChannel) =>
   Http.get<ApiResponse>(url`/users/identify_Verification?verifyCode=${verifyCode}&channelId=${channelId}`);
 /** A `company` in the answer means that the number belongs to another account. */
 export const getCompanyByCellphone = (cellphone: string) =>
-  Http.get<ApiResponse<Sparse<{ company: object }>>>(url`/users/company_by_tel?cellphone=${cellphone}`);
+  Http.get<ApiResponse>(url`/users/company_by_tel?cellphone=${cellphone}`).then(answerOf(record({ company: asSent })));
 export const updateCellPhone = (cellphone: string, verifyCode: string) =>
   Http.put<ApiResponse>(
     '/users/update_cellphone',

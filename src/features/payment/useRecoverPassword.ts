@@ -1,11 +1,8 @@
-import { keyMirror } from '#/core/constants/keyMirror';
+import { PaymentPasswordIntention } from '#/core/constants/orders';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
 import { useAppDispatch } from '#/store/AppStore';
 import { getECUserInfo } from '#/store/userActions';
-
-/** Whether a first payment password is set, or another one. */
-export const PaymentPasswordIntention = keyMirror('SETUP', 'UPDATE');
 
 const way = { intention: PaymentPasswordIntention.UPDATE, fromScreen: 'SubmitOrderResult' };
 

@@ -2,7 +2,6 @@ import { act, screen } from '@testing-library/react-native';
 import type { PayRecord } from '#/core/host/modules';
 import type { CheckoutRequest } from '#/features/payment/paymentService';
 import { sampleDueOrders } from '#preview/platform/payment/dueOrders';
-import { PASSWORD } from '#preview/platform/payment/payments';
 import { ok, refused } from '#preview/platform/routing';
 import { payable } from '#preview/samplePages';
 import { renderScreen } from '#preview/testing/renderScreen';
@@ -12,6 +11,7 @@ import { PaymentScreen } from './PaymentScreen';
 
 playTime();
 
+const PASSWORD = '123456';
 const { plain, second, closed, closesSoon, changesOnce } = sampleDueOrders;
 
 const open = async (...orderIds: string[]) => {

@@ -1,0 +1,87 @@
+import { useRef } from 'react';
+import { useSubmit } from '#/core/async/useSubmit';
+import type { PaymentPasswordIntention } from '#/core/constants/orders';
+import { isAndroid } from '#/core/device/platform';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { SharedEmitter } from '#/core/events/SharedEmitter';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import { checkCellPhoneNumber } from '#/core/format/validators';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { openHostPage } from '#/core/navigation/hostPages';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { useArrival } from '#/core/page/useArrival';
+import { getCompanyByCellphone, updateCellPhone } from '#/services/userService';
+import { useAppDispatch } from '#/store/AppStore';
+import { updateCellphone } from '#/store/userActions';
+import { TOLD } from './verifyCode';
+
+type Options = {
+  intention: PaymentPasswordIntention;
+  fromScreen: string;
+  /** A payment password is set next. */
+  isSettingPassword: boolean;
+  /** The user has to bind a phone before anything else. */
+  isHideBack: boolean;
+  navigation: Pick<NavigationProp, 'backToRouter'>;
+  /** Says that the number can't be had. */
+  tellTaken: (message: string) => void;
+};
+
+const TAKEN = '该手机号已绑定其他账号，可联系客服注销账号后再绑定';
+const FAILED = '绑定失败，请重试';
+
+/** Whether a number belongs to an account. Without an answer the binding itself finds out. */
+const isTaken = (cellphone: string) =>
+  getCompanyByCellphone(cellphone).then(
+    ({ errorCode, data }) => errorCode === ErrorCode.SUCCESS && Boolean(data?.company),
+    () => false,
+  );
+
+/** Makes a number the account's phone, and leads on to what it was bound for. */
+export const useBindPhone = ({
+  intention,
+  fromScreen,
+  isSettingPassword,
+  isHideBack,
+  navigation,
+  tellTaken,
+}: Options) => {
+  const dispatch = useAppDispatch();
+  const arrive = useArrival();
+  /** The number that may be this account's by now, also when the answer was lost: asked again, it would seem taken. */
+  const ownNumber = useRef('');
+
+  const goOn = async () => {
+    if (isSettingPassword) {
+      await openHostPage('user/setupPaymentPassword', { intention, fromScreen }, arrive);
+      return;
+    }
+    navigation.backToRouter(fromScreen);
+    if (isHideBack && isAndroid) SharedEmitter.emit(ZuEventName.BIND_PHONE_SUCCESS);
+  };
+
+  return useSubmit(
+    async (phoneNum: string, verificationCode: string) => {
+      if (!checkCellPhoneNumber(phoneNum)) return false;
+      if (phoneNum !== ownNumber.current && (await isTaken(phoneNum))) {
+        tellTaken(TAKEN);
+        return false;
+      }
+      ownNumber.current = phoneNum;
+      const { errorCode, message } = await updateCellPhone(phoneNum, verificationCode);
+      if (errorCode !== ErrorCode.SUCCESS) {
+        ownNumber.current = '';
+        Toast.info(message || FAILED, TOLD);
+        return false;
+      }
+      Toast.info('绑定成功', TOLD);
+      await goOn();
+      dispatch(updateCellphone(phoneNum));
+      emitDeviceEvent(DeviceEventName.UPDATE_PHONEFORCREATE, { phone: phoneNum });
+      return true;
+    },
+    { onFailure: () => Toast.info(FAILED, TOLD) },
+  );
+};
