@@ -39,9 +39,10 @@ export const ZuPayForm = ({ channels, choice, onSelected, info }: Props) => {
 
   const rows = (listed: PayChannel[]) =>
     listed.map((channel, index) => {
-      const { payType, payProduct, payChannelCode, payChannelUniqueCode, payTypeName } = channel;
+      const { payType, payProduct, payChannelCode, payTypeName } = channel;
       return (
-        <View key={`${payType}-${payChannelUniqueCode}`}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: the platform may name a channel twice, and the rows hold nothing
+        <View key={index}>
           {index > 0 ? <View style={styles.rule} /> : null}
           <MethodRow
             picture={pictureOf(payType)}
