@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { GUARD } from './tap';
 import { test } from './test';
-
-/** By then a press target takes the next press. */
-const GUARD = 850;
 
 test('an address is added by the map, changed, made the default, and another one deleted', async ({ open }) => {
   const { page } = await open('AddressList', { fromScreen: 'Settings' });

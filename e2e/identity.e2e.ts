@@ -2,10 +2,8 @@ import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { buildRouteUri, type RouteParams } from '#/core/navigation/routeUri';
+import { GUARD } from './tap';
 import { type Phone, test } from './test';
-
-/** By then a press target takes the next press. */
-const GUARD = 850;
 
 /** Opens a page above the others, as the host does. */
 const openAbove = async ({ page }: Phone, name: RouteName, params: RouteParams) => {

@@ -1,15 +1,8 @@
 import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { Locator } from 'playwright-core';
 import type { ToSettleRequest } from '#/features/order-services/settle/settleService';
+import { GUARD, tap } from './tap';
 import { test } from './test';
-
-/** By then a press target takes the next press, and a page the next one above it. */
-const GUARD = 850;
-const tap = async (target: Locator) => {
-  await target.tap();
-  await sleep(GUARD);
-};
 
 for (const platform of ['android', 'ios'] as const) {
   test(`from the quotes to their settlement on ${platform}`, async ({ open }) => {

@@ -1,16 +1,10 @@
 import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { SettleSubmitRequest } from '#/features/order-services/settle/settleRequests';
 import { changedTexts } from './changedTexts';
+import { GUARD, tap } from './tap';
 import { test } from './test';
-
-/** By then a press target takes the next press, and a page the next one above it. */
-const GUARD = 850;
-const tap = async (target: Locator) => {
-  await target.tap();
-  await sleep(GUARD);
-};
 
 const settled = (page: Page) => page.waitForResponse(/\/buy\/settle$/);
 

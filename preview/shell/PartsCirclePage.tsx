@@ -6,6 +6,7 @@ import { getPartDetailV2 } from '#/features/identification/standardNameService';
 import type { HostPage } from '../host/createHost';
 import { phone } from '../host/phone';
 import './hostForm.css';
+import { releaseInquiry } from './releaseInquiry';
 
 /** What the app opens the page with; `inquiryId` when the parts are for an inquiry that exists. */
 type Params = { vinCode?: string; name?: string; vinCarModel?: VinCarModel; inquiryId?: string };
@@ -56,6 +57,14 @@ export const PartsCirclePage = ({ page }: { page: HostPage }) => {
     phone.open(buildRouteUri('ConfirmParts', params));
   };
 
+  const ask = () =>
+    releaseInquiry({
+      carBrandId: vinCarModel.carBrandCode,
+      carModelName: name,
+      vin: vinCode,
+      needs: picked.map((needsName) => ({ needsName })),
+    });
+
   return (
     <div className="host-form">
       <header>
@@ -76,6 +85,12 @@ export const PartsCirclePage = ({ page }: { page: HostPage }) => {
         ))}
       </ul>
       <footer>
+        {/* Parts for an inquiry that exists are only confirmed. */}
+        {!inquiryId && (
+          <button type="button" disabled={picked.length === 0} onClick={ask}>
+            发布询价
+          </button>
+        )}
         <button type="button" disabled={picked.length === 0} onClick={confirm}>
           {picked.length ? `选好了(${picked.length})` : '请选择配件'}
         </button>

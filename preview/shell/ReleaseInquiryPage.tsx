@@ -1,19 +1,10 @@
 import { useState } from 'react';
 import { StorageKeyName } from '#/core/constants/StorageKeyName';
-import { buildRouteUri } from '#/core/navigation/routeUri';
 import type { HostPage } from '../host/createHost';
-import { phone } from '../host/phone';
 import './hostForm.css';
+import { type NewInquiry, releaseInquiry } from './releaseInquiry';
 
-type Stored = {
-  inquiryDetails?: {
-    carBrandId?: string;
-    carModelName?: string;
-    vin?: string;
-    licensePlate?: string;
-    needs?: { needsName: string; quantity?: number }[];
-  };
-};
+type Stored = { inquiryDetails?: Partial<NewInquiry> };
 
 const readStored = (): Stored => JSON.parse(localStorage.getItem(StorageKeyName.QV_INQUIRY_REINQUIRY) ?? '{}');
 
@@ -21,12 +12,7 @@ const readStored = (): Stored => JSON.parse(localStorage.getItem(StorageKeyName.
 export const ReleaseInquiryPage = (_page: { page: HostPage }) => {
   const [{ inquiryDetails = {} }] = useState(readStored);
   const { carBrandId, carModelName, vin, licensePlate, needs = [] } = inquiryDetails;
-  const release = async () => {
-    const inquiry = { carBrandId, carModelName, vin, licensePlate, needs };
-    await fetch('/platform/host/inquiries', { method: 'POST', body: JSON.stringify(inquiry) });
-    phone.open(buildRouteUri('mainPage/Tabs2', { tabIndex: 1 }, 'native'));
-    phone.emit('updateInquiryTabScreen');
-  };
+  const release = () => releaseInquiry({ carBrandId, carModelName, vin, licensePlate, needs });
   return (
     <div className="host-form">
       <header>

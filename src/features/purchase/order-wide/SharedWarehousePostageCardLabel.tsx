@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { YUAN } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { toCents } from '#/core/format/money';
@@ -16,24 +16,27 @@ const FreightText = ({ freight }: { freight: InquiryFreight }) => {
       {totalFeeAmount}
     </Text>
   );
-  if (freePost === 'Y') {
-    return (
-      <Text numberOfLines={1} style={styles.text}>
-        {toCents(totalFeeAmount) === 0 ? null : `${applyObjectName}已享包邮 `}
-        {toCents(totalFeeAmount) === 0 ? null : struck}
-      </Text>
-    );
-  }
+  const isFree = freePost === 'Y';
+  if (isFree && toCents(totalFeeAmount) === 0) return null;
   return (
-    <Text numberOfLines={1} style={styles.text}>
-      {applyObjectName}运费{' '}
-      <Text style={styles.pay}>
-        {YUAN}
-        {payFeeAmount}{' '}
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={[styles.text, styles.name]}>
+        {applyObjectName}
       </Text>
-      {toCents(payFeeAmount) === toCents(totalFeeAmount) ? null : struck}
-      {freePost === 'N' && toCents(balanceAmount) !== 0 ? `，再选购${balanceAmount}可包邮` : null}
-    </Text>
+      {isFree ? (
+        <Text style={styles.text}>已享包邮 {struck}</Text>
+      ) : (
+        <Text style={styles.text}>
+          运费{' '}
+          <Text style={styles.pay}>
+            {YUAN}
+            {payFeeAmount}{' '}
+          </Text>
+          {toCents(payFeeAmount) === toCents(totalFeeAmount) ? null : struck}
+          {freePost === 'N' && toCents(balanceAmount) !== 0 ? `，再选购${balanceAmount}可包邮` : null}
+        </Text>
+      )}
+    </View>
   );
 };
 
@@ -60,6 +63,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   strip: { justifyContent: 'center', minHeight: getRealSize(50), paddingHorizontal: getRealSize(24) },
+  row: { flexDirection: 'row' },
+  // Of a long name the end can go, and never the amounts.
+  name: { flexShrink: 1 },
   text: { fontSize: getRealSize(22), color: TextColor.MAIN_TEXT },
   pay: { color: TextColor.RAD_TEXT },
   struck: { textDecorationLine: 'line-through', color: TextColor.REMARK_TEXT_LIGHT },

@@ -50,7 +50,7 @@ export const QuoteProduct = ({ line }: { line: PurchaseQuoteLine }) => {
         </Text>
       </View>
       <View style={styles.marks}>
-        <Text numberOfLines={1} style={styles.quality}>
+        <Text numberOfLines={2} style={styles.quality}>
           {qualityText(line)}
         </Text>
         {isReplacement ? (

@@ -23,7 +23,8 @@ export const ZuTextAlign = ({ textInfo, compareNum, styleText, styleView, childr
         </Text>
       ))}
     </View>
-    <Text numberOfLines={1} style={[styles.text, styles.value, styleText]}>
+    {/* Two lines hold the longest number: who compares it needs all of it. */}
+    <Text numberOfLines={2} style={[styles.text, styles.value, styleText]}>
       {children}
     </Text>
   </View>
@@ -32,7 +33,7 @@ export const ZuTextAlign = ({ textInfo, compareNum, styleText, styleView, childr
 const CHARACTER = getRealSize(24);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row' },
   label: { flexDirection: 'row', justifyContent: 'space-between' },
   text: { fontSize: getRealSize(22), lineHeight: getRealSize(32), color: TextColor.REMARK_TEXT_DARK },
   value: { flexShrink: 1 },
