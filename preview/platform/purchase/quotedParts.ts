@@ -1,5 +1,6 @@
 import type { SaleAttribute } from '#/features/order-services/purchase-needs/stockQuantities';
 import { type AskedPart, createSentInquiries, type SentInquiry } from '../inquiries/sampleSentInquiries';
+import { brakeKit } from '../order-services/settle/productLabels';
 import { photoOf } from '../pictures/pictures';
 import { at } from '../repairs';
 
@@ -55,16 +56,6 @@ const stocks: Stock[] = [
   { counts: [12, 8] },
 ];
 
-const kit = {
-  suiteTypeCode: 'BRAKE',
-  suiteTypeName: '刹车保养',
-  remark: '含安装螺丝',
-  products: [
-    { partName: '刹车片', partCodeTrim: '0446502200', quantity: 4 },
-    { partName: '磨损传感器', partCodeTrim: '8954502010', quantity: 1 },
-  ],
-};
-
 /** Without an invoice a part costs five percent less. */
 const withoutInvoice = (price: number) => Math.round(price * 95) / 100;
 
@@ -96,7 +87,7 @@ const toQuote = ({ inquiryId }: SentInquiry, asked: AskedPart, { part, offer }: 
       isReplacement: offer === 1,
       partType: offer === 0 ? 'BRAND_PARTS' : 'ORIGINAL_PARTS',
       whetherProductSet: isKit ? 'Y' : 'N',
-      suiteDetailInfo: isKit ? { suiteDetail: kit } : null,
+      suiteDetailInfo: isKit ? { suiteDetail: brakeKit } : null,
       partsBrandQuality: offer === 0 ? '品牌件' : '原厂(非国内4S)',
       partsBrandQualityId: offer === 0 ? 'EXTERNAL_BRAND' : 'ORIGINAL',
       brandId: offer === 0 ? 'B-博世' : null,

@@ -3,7 +3,7 @@ import { at, repairedCars } from '../../repairs';
 
 const needs = ['刹车皮', '左大灯', '机滤', '空调格', '前杠（带雾灯框，颜色要和车身一样的，麻烦先拍照确认）', '水箱'];
 
-const brakeKit = {
+export const brakeKit = {
   suiteTypeCode: 'BRAKE',
   suiteTypeName: '刹车保养',
   remark: '含安装螺丝',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SpreadInvoiceText } from '#/core/constants/texts';
 import { getRealDP, getRealSize } from '#/core/device/size';
 import type { SettleInquiryItem } from '#/features/order-services/settle/settleRecords';
 import { NeedInvoiceType } from '#/features/order-services/settle/settleTypes';
@@ -6,8 +7,6 @@ import { OrderBadge } from '#/features/settlement/OrderBadge';
 import { TextColor } from '#/theme/palette';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { Text } from '#/ui/text/Text';
-
-export const InvoiceLabel = { INVOICE: '开票', ITEM_INVOICE: '开票(对项)' } as const;
 
 type Props = Pick<SettleInquiryItem, 'needInvoice' | 'itemInvoice'> & {
   orderNo: number;
@@ -59,7 +58,7 @@ export const InquiryHeader = ({
       {needInvoice ? (
         <CheckBox
           isChecked={isTicked}
-          title={isTicked && itemInvoice === 'Y' ? InvoiceLabel.ITEM_INVOICE : InvoiceLabel.INVOICE}
+          title={isTicked && itemInvoice === 'Y' ? SpreadInvoiceText.ITEM_INVOICE : SpreadInvoiceText.INVOICE}
           titleStyle={[styles.invoice, isTicked ? styles.ticked : null]}
           onCheck={() => onChangeInvoice(isTicked ? NeedInvoiceType.B : NeedInvoiceType.A)}
         />
