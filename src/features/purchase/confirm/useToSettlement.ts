@@ -108,7 +108,7 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
     change((purchase) =>
       changeLines(purchase, (line) => (found.includes(line[idOf]) ? { ...line, [flag]: true } : line)),
     );
-    promotions.fetchPurchaseDiscountCalculation();
+    promotions.getRecommendPromotionDetail();
   };
 
   const followUps: Record<FollowUp, () => void> = {
@@ -128,7 +128,7 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
       const checked = await wait(() => checkInquiryProductInventory(check));
       if (!checked) return;
       change((purchase) => withStock(purchase, checked));
-      promotions.fetchPurchaseDiscountCalculation();
+      promotions.getRecommendPromotionDetail();
     },
   };
 
