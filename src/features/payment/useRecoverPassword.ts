@@ -1,4 +1,5 @@
 import { PaymentPasswordIntention } from '#/core/constants/orders';
+import { isEmpty } from '#/core/format/values';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
 import { useAppDispatch } from '#/store/AppStore';
@@ -11,8 +12,10 @@ export const useRecoverPassword = () => {
   const dispatch = useAppDispatch();
   const arrive = useArrival();
   return async () => {
-    const { cellphone } = await dispatch(getECUserInfo());
-    if (cellphone) await arrive(RouteNames.Authentication, way);
+    const user = await dispatch(getECUserInfo());
+    // Unread, the phone that the account has would be replaced.
+    if (isEmpty(user)) return;
+    if (user.cellphone) await arrive(RouteNames.Authentication, way);
     else await arrive(RouteNames.BindPhoneNum, { ...way, isSettingPassword: true });
   };
 };

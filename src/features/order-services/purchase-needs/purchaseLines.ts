@@ -1,6 +1,6 @@
 import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
 import type { FacilityId, QuoteId } from '#/services/ids';
-import type { PurchaseConfirm, PurchaseQuoteLine, PurchaseStoreGroup, StepPrice } from './purchaseRecords';
+import type { PurchaseConfirm, PurchaseQuoteLine, PurchaseStoreGroup, StepPrice, StockPlace } from './purchaseRecords';
 import { type CheckedProduct, CheckProductStatusEnum } from './stockService';
 
 // What becomes of a line. None of these changes the line that it is given.
@@ -51,6 +51,9 @@ export const afterCheck = (
 /** The warehouses among which a line's can be chosen; also when it has run out in one of them. */
 export const placesOf = ({ stockInfos, stockInfo }: PurchaseQuoteLine) =>
   stockInfos.length > 0 ? stockInfos : stockInfo;
+
+/** The warehouse that is marked among a line's; "" when none is. */
+export const defaultFacility = (places: StockPlace[]) => places.find(({ isDefault }) => isDefault)?.facilityId ?? '';
 
 /** The line from another warehouse. What the last one could send says nothing about this one. */
 export const withPlace = (line: PurchaseQuoteLine, facilityId: FacilityId): PurchaseQuoteLine => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { YUAN } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
+import { toCents } from '#/core/format/money';
 import { formatCurrency } from '#/core/format/numbers';
 import type { PayInfo } from '#/features/payment/paymentRecords';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -17,7 +18,7 @@ type Props = {
 
 const OrderLine = ({ order, isOnlinePay }: { order: PayInfo; isOnlinePay: boolean }) => {
   const { storeName, orderId, logistics, amount, payOnlinePrice } = order;
-  const [whole, decimals] = formatCurrency(isOnlinePay ? payOnlinePrice : amount).split('.');
+  const [whole, decimals] = formatCurrency(isOnlinePay && toCents(payOnlinePrice) ? payOnlinePrice : amount).split('.');
   return (
     <View style={styles.order}>
       <View style={styles.row}>

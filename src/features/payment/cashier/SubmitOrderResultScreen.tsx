@@ -5,7 +5,7 @@ import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useBackKey } from '#/core/page/useBackKey';
 import { ZuPayForm } from '#/features/payment/methods/ZuPayForm';
 import { amountOnButton, amountToPay } from '#/features/payment/payChoice';
-import { IVelkPayProduct, isOnlinePay } from '#/features/payment/payTypes';
+import { IVelkPayProduct, isWhiteOrCompanyAmountPay } from '#/features/payment/payTypes';
 import { useRecoverPassword } from '#/features/payment/useRecoverPassword';
 import { ViewColor } from '#/theme/palette';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
@@ -44,7 +44,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
       <PaymentAmount
         amount={amount}
         info={info}
-        isOnlinePay={isOnlinePay(choice.payType)}
+        isOnlinePay={!isWhiteOrCompanyAmountPay(choice.payType)}
         isOrderGoods={isOrderGoods}
         isOnCard={isOnCard}
       />

@@ -4,6 +4,7 @@ import type { CheckoutRequest } from '#/features/payment/paymentService';
 import { sampleDueOrders } from '#preview/platform/payment/dueOrders';
 import { ok, refused } from '#preview/platform/routing';
 import { payable } from '#preview/samplePages';
+import { holdBack } from '#preview/testing/holdBack';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press, pressShade } from '#preview/testing/user';
@@ -70,6 +71,26 @@ test('a password goes to the cashier that asked for it, and to no other that is 
 });
 
 // What the user ends with, by the channel and by what the app that it opens says; "asked" when it says nothing.
+test('a payment goes on as it was begun, whatever is chosen meanwhile; a password pays by credit alone', async () => {
+  await open(plain);
+  await press(/^支付￥/);
+  await pass(1000);
+  const release = holdBack('/create');
+  await typePassword(PASSWORD);
+  await press('微信支付');
+  release();
+  await pass(1000);
+  expect(checkouts()).toMatchObject([{ payMethodType: 'VELKLOAN', payPw: PASSWORD }]);
+
+  await open(second);
+  await press(/^支付￥/);
+  await pass(100);
+  await press('微信支付');
+  await pass(1000);
+  await typePassword(PASSWORD);
+  expect(checkouts()).toHaveLength(1);
+});
+
 test.each<[channel: string, answer: unknown, page: string | undefined, said: string[]]>([
   ['微信支付', { isPaySuccess: true }, 'OrderPayResult', []],
   ['微信支付', { isPaySuccess: false }, undefined, ['未支付成功，请重新支付']],

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { useRecord } from '#/core/async/useRecord';
 import { ZuEventName } from '#/core/events/ZuEventName';
+import { isEmpty } from '#/core/format/values';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
@@ -157,7 +158,8 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
   const load = async () => {
     change({ stage: 'loading' });
     try {
-      await dispatch(readUser());
+      // Payments are made in the name of a user.
+      if (isEmpty(await dispatch(readUser()))) throw new Error('No user record');
       const paymentGroupId = await findGroup();
       if (!paymentGroupId) return;
       change({ paymentGroupId });

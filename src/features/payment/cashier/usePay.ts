@@ -12,6 +12,7 @@ import { useLaunch } from '#/features/payment/launch/useLaunch';
 import { amountToPay, channelOf, payMethodType } from '#/features/payment/payChoice';
 import { checkoutOrder, getTradeOrderInfoV2 } from '#/features/payment/paymentService';
 import { isOnlinePay } from '#/features/payment/payTypes';
+import type { Cashier } from './cashierRecord';
 import { outcomeOf } from './checkoutOutcome';
 import type { CashierStore } from './useCashier';
 import { usePaymentPassword } from './usePaymentPassword';
@@ -21,8 +22,7 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
   const { launch, question } = useLaunch(toOrderPayResultPage);
 
   /** Without a number there is nothing to pay by. */
-  const createTradeOrder = async () => {
-    const { paymentGroupId, choice } = read();
+  const createTradeOrder = async ({ paymentGroupId, choice }: Cashier) => {
     const tradeOrderNo = await getTradeOrderInfoV2(paymentGroupId, payMethodType(choice)).then(
       ({ data }) => data?.tradeOrderNo ?? '',
       () => '',
@@ -31,17 +31,17 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
     return tradeOrderNo;
   };
 
-  const launchChannel = async (tradeOrderNo: string) => {
-    const { paymentGroupId, choice, info, onlinePayArray } = read();
+  const launchChannel = async (tradeOrderNo: string, { paymentGroupId, choice, info, onlinePayArray }: Cashier) => {
     const channel = channelOf(onlinePayArray, choice);
     if (!channel || !info) return;
     const order = toTradeOrder(paymentGroupId, tradeOrderNo, amountToPay(info, choice));
     await launch({ channel, order, user: (await getECUserInfo()) ?? {} });
   };
 
-  const checkOut = async (payPw: string) => {
-    const tradeOrderNo = await createTradeOrder();
-    const { paymentGroupId, choice, info, orderIds } = read();
+  /** Pays as it stood when that was asked for: another way to pay can be chosen while the platform answers. */
+  const checkOut = async (asked: Cashier, payPw = '') => {
+    const { paymentGroupId, choice, info, orderIds } = asked;
+    const tradeOrderNo = await createTradeOrder(asked);
     if (!tradeOrderNo || !info) {
       Toast.fail('支付失败');
       return;
@@ -58,7 +58,7 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
     change({ isUnsure: false });
     const outcome = outcomeOf(answer, isOnline);
     if (outcome.kind === 'amountChanged') change({ hasAmountChanged: true });
-    if (outcome.kind === 'launch') await launchChannel(tradeOrderNo);
+    if (outcome.kind === 'launch') await launchChannel(tradeOrderNo, asked);
     if (outcome.kind === 'paid') await toOrderPayResultPage(tradeOrderNo);
     if (outcome.kind === 'wrongPassword') change({ pwFailTimes: outcome.failTimes, isPasswordWrong: true });
     if (outcome.kind === 'refused' && outcome.message) Toast.fail(outcome.message);
@@ -75,26 +75,31 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
       handleHttpError(failure);
     },
   });
-  const askForPassword = usePaymentPassword((password) => submit(() => checkOut(password)));
+  const askForPassword = usePaymentPassword((password) => {
+    const asked = read();
+    // It was typed for the credit, which may not be what is chosen any more.
+    if (!isOnlinePay(asked.choice.payType)) submit(() => checkOut(asked, password));
+  });
 
   const pay = async () => {
     NativeLog.info('收银台：点击支付');
-    const { choice, info, orderIds } = read();
+    const asked = read();
+    const { choice, info, orderIds } = asked;
     const isOnline = isOnlinePay(choice.payType);
     if (!choice.payType || (!isOnline && info?.creditFreeze)) {
       Toast.info('请选择支付方式');
       return;
     }
     if (isOrderGoods && isOnline) {
-      const tradeOrderNo = await createTradeOrder();
-      if (tradeOrderNo) await launchChannel(tradeOrderNo);
+      const tradeOrderNo = await createTradeOrder(asked);
+      if (tradeOrderNo) await launchChannel(tradeOrderNo, asked);
       return;
     }
     const state = await checkPayable(orderIds);
     if (state === 'paid') await toOrderPayResultPage();
     if (state !== 'payable') return;
     if (!isOnline && info?.isPaymentPasswordSet) askForPassword();
-    else await checkOut('');
+    else await checkOut(asked);
   };
 
   return { toPayOrder: () => submit(pay), askForPassword, question };

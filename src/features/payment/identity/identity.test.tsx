@@ -104,6 +104,19 @@ test('a phone is bound once, and then its password is set', async () => {
   expect(testHost.getState().user.cellphone).toBe(fresh);
 });
 
+test('a number that could not be checked is checked by the next press', async () => {
+  await openBinding();
+  await enter(sampleCodes.takenCellphone);
+  testPlatform.intercept(() => noNetwork);
+  await press('完成');
+  await pass(1000);
+  const tried = testPlatform.received('update_cellphone').length;
+  testPlatform.intercept(() => undefined);
+  await press('完成');
+  await pass(1000);
+  expect(testPlatform.received('update_cellphone')).toHaveLength(tried);
+});
+
 test('a number whose binding got no answer is not taken for that of another account', async () => {
   await openBinding();
   await enter(fresh);

@@ -32,11 +32,14 @@ type Options = {
 const TAKEN = '该手机号已绑定其他账号，可联系客服注销账号后再绑定';
 const FAILED = '绑定失败，请重试';
 
-/** Whether a number belongs to an account. Without an answer the binding itself finds out. */
-const isTaken = (cellphone: string) =>
+/** Whether a number belongs to an account. When nobody can say, the binding itself finds out. */
+const findOwner = (cellphone: string): Promise<'taken' | 'free' | 'unknown'> =>
   getCompanyByCellphone(cellphone).then(
-    ({ errorCode, data }) => errorCode === ErrorCode.SUCCESS && Boolean(data?.company),
-    () => false,
+    ({ errorCode, data }) => {
+      if (errorCode !== ErrorCode.SUCCESS) return 'unknown';
+      return data?.company ? 'taken' : 'free';
+    },
+    () => 'unknown',
   );
 
 /** Makes a number the account's phone, and leads on to what it was bound for. */
@@ -65,17 +68,20 @@ export const useBindPhone = ({
   return useSubmit(
     async (phoneNum: string, verificationCode: string) => {
       if (!checkCellPhoneNumber(phoneNum)) return false;
-      if (phoneNum !== ownNumber.current && (await isTaken(phoneNum))) {
-        tellTaken(TAKEN);
-        return false;
+      if (phoneNum !== ownNumber.current) {
+        const owner = await findOwner(phoneNum);
+        if (owner === 'taken') {
+          tellTaken(TAKEN);
+          return false;
+        }
+        if (owner === 'free') ownNumber.current = phoneNum;
       }
-      ownNumber.current = phoneNum;
       const { errorCode, message } = await updateCellPhone(phoneNum, verificationCode);
       if (errorCode !== ErrorCode.SUCCESS) {
-        ownNumber.current = '';
         Toast.info(message || FAILED, TOLD);
         return false;
       }
+      ownNumber.current = phoneNum;
       Toast.info('绑定成功', TOLD);
       await goOn();
       dispatch(updateCellphone(phoneNum));

@@ -43,9 +43,7 @@ export const usePayResult = ({ paymentGroupId, tradeOrderNo, pingAnOrderId, orde
     }
   };
   const poll = async (asksWhy: boolean) => {
-    if (!paymentGroupId) return;
-    const { isPaid } = dataOf(await getPaymentResultInfo(paymentGroupId));
-    if (isPaid) settle('success');
+    if (paymentGroupId && dataOf(await getPaymentResultInfo(paymentGroupId)).isPaid) settle('success');
     else if (asksWhy) await askWhy();
   };
 

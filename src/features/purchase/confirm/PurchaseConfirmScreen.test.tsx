@@ -322,6 +322,22 @@ test('what changes while the company is asked is not bought unseen', async () =>
   expect([bought(), toasts()]).toEqual([[], ['订单有变动，请确认后再提交']]);
 });
 
+test('a quantity typed while the company is asked is waited for, and seen before it is bought', async () => {
+  await open('Q00', 'Q10');
+  const release = holdBack('rule/check');
+  fireEvent.press(screen.getByLabelText('inquiry_purchaseSettlement_btn'));
+  await pass(500);
+  const check = holdBack('determine_avail');
+  type(0, '3');
+  fireEvent(field(0), 'blur');
+  release();
+  await pass(500);
+  expect(bought()).toEqual([]);
+  check();
+  await pass(1000);
+  expect([bought(), toasts()]).toEqual([[], ['订单有变动，请确认后再提交']]);
+});
+
 test('what was chosen of another inquiry is not bought when the new choice can not be read', async () => {
   const former = await open('Q50');
   former.unmount();

@@ -36,7 +36,7 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
   const store = usePurchaseStore();
   const { purchase } = store;
   const promotions = usePromotions(store);
-  const { promotionDetail, summaries, inquiryFreights, modifySKUPromotion } = promotions;
+  const { promotionDetail, summaries, isCalculating, inquiryFreights, modifySKUPromotion } = promotions;
   const { hasBegun, channelName } = usePurchase(store, promotions);
   const lines = useLineChanges(store, promotions);
   const { tickLine, tickStore, changeAmount, changePlace } = lines;
@@ -127,6 +127,7 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
               selectedCount={totalAmount}
               calculatePrice={summaries.totalAmount || localPrice}
               discountPrice={summaries.totalDiscountAmount ?? 0}
+              isCalculating={isCalculating}
               visible={isShowDiscountModal}
               onPressRadio={lines.tickAll}
               onShowModal={onShowDiscountModal}

@@ -4,14 +4,13 @@ import type {
   PromotionMatch,
   Recommendation,
 } from '#/features/inquiries/promotionRecords';
-import { changeLine, changeLines } from '#/features/order-services/purchase-needs/purchaseLines';
+import { changeLine, changeLines, defaultFacility } from '#/features/order-services/purchase-needs/purchaseLines';
 import type {
   PurchaseConfirm,
   PurchaseQuoteLine,
   PurchaseStoreGroup,
 } from '#/features/order-services/purchase-needs/purchaseRecords';
 import type { QuoteId } from '#/services/ids';
-import { defaultFacility } from './purchaseRequests';
 import { boughtLines, getDisplayPrice } from './purchaseTotals';
 
 // Which promotion each line uses: what is asked, and what the answers change.

@@ -1,6 +1,7 @@
 import { isIOS } from '#/core/device/platform';
 import type { PurchaseCheck, Recommendation } from '#/features/inquiries/promotionRecords';
-import type { PurchaseConfirm, StockPlace } from '#/features/order-services/purchase-needs/purchaseRecords';
+import { defaultFacility } from '#/features/order-services/purchase-needs/purchaseLines';
+import type { PurchaseConfirm } from '#/features/order-services/purchase-needs/purchaseRecords';
 import type { InquiryStatusRequest, ToSettleRequest } from '#/features/order-services/settle/settleService';
 import {
   ApplicationType,
@@ -11,9 +12,6 @@ import {
   TerminalType,
 } from '#/features/order-services/settle/settleTypes';
 import { boughtLines } from './purchaseTotals';
-
-/** The warehouse that is marked among a line's; "" when none is. */
-export const defaultFacility = (places: StockPlace[]) => places.find(({ isDefault }) => isDefault)?.facilityId ?? '';
 
 /** Asks to settle what is bought, with the promotions that are in force. */
 export const continueInquiryOrderParams = (

@@ -1,5 +1,9 @@
 import { sumCents, timesCents, toCents, toYuan } from '#/core/format/money';
-import { isInquiryProductDisabled, priceOf } from '#/features/order-services/purchase-needs/purchaseLines';
+import {
+  defaultFacility,
+  isInquiryProductDisabled,
+  priceOf,
+} from '#/features/order-services/purchase-needs/purchaseLines';
 import type {
   PurchaseConfirm,
   PurchaseQuoteLine,
@@ -21,7 +25,11 @@ export const getDisplayPrice = (group: PurchaseStoreGroup, line: PurchaseQuoteLi
 /** Names what is bought and on what terms: what is worked out for one such text holds for no other. */
 export const termsOf = (purchase: Needs) =>
   boughtLines(purchase)
-    .map(({ group, line }) => [line.quoteId, line.amount, priceOf(group, line), line.pickedPromotion].join('/'))
+    .map(({ group, line }) =>
+      [line.quoteId, line.amount, priceOf(group, line), defaultFacility(line.stockInfos), line.pickedPromotion].join(
+        '/',
+      ),
+    )
     .join();
 
 /** Whether everything among these that can be had is ticked. */

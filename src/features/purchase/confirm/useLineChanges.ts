@@ -7,6 +7,7 @@ import { useWaiting } from '#/core/page/useWaiting';
 import {
   changeLine,
   changeLines,
+  defaultFacility,
   findLine,
   isInquiryProductDisabled,
   priceOf,
@@ -25,7 +26,6 @@ import type { FacilityId, QuoteId, StoreId } from '#/services/ids';
 import { useAppSelector } from '#/store/AppStore';
 import type { CountChange } from '#/ui/fields/ZuCount';
 import { afterWanted, toLineCheck } from './lineQuantity';
-import { defaultFacility } from './purchaseRequests';
 import { isAllTicked, summarize } from './purchaseTotals';
 import type { usePromotions } from './usePromotions';
 import type { PurchaseStore } from './usePurchaseStore';
@@ -78,6 +78,8 @@ export const useLineChanges = (
       : undefined;
     if (!isOpen()) return false;
     if (asked === overtaken) return true;
+    // The host has changed the choice meanwhile: this quantity was meant for the former one.
+    if (findLine(read(), quoteId)?.line.quoted !== line.quoted) return false;
     change((purchase) => changeLine(purchase, quoteId, (current) => afterWanted(current, wanted, group, asked)));
     if (!line.isQuickQuote && wanted > line.amount) Toast.info('当前采购数量大于询价数量,可能会造成部分缺货!');
 
@@ -127,6 +129,11 @@ export const useLineChanges = (
       if (!isAllQuoteDisabled) tick((line) => ({ ...line, selected: !isAllSelected }));
     },
     /** Waits until every quantity is settled, and says whether the buyer gets what was asked for. */
-    settled: async () => (await Promise.all(running.current)).every(Boolean),
+    settled: async () => {
+      const had: boolean[] = [];
+      // Others can be changed while one is waited for.
+      while (running.current.size > 0) had.push(...(await Promise.all(running.current)));
+      return had.every(Boolean);
+    },
   };
 };

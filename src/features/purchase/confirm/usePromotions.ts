@@ -12,6 +12,7 @@ import {
   findLine,
   isInquiryProductDisabled,
 } from '#/features/order-services/purchase-needs/purchaseLines';
+import type { PurchaseConfirm } from '#/features/order-services/purchase-needs/purchaseRecords';
 import type { QuoteId } from '#/services/ids';
 import {
   nameMatches,
@@ -53,6 +54,8 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
   );
   const newest = useRef<Promise<boolean>>(undefined);
   const latest = useRef(nothing);
+  /** The purchase with the promotions that the platform has agreed to. */
+  const confirmed = useRef<Pick<PurchaseConfirm, 'needs'>>({ needs: [] });
   const isOpen = useIsOpen();
 
   const keep = (next: Calculated) => {
@@ -73,7 +76,11 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
     const answer = await calculateAll(toCalculation(asked, keepsPromotions)).catch(reportBug);
     if (answer === overtaken || !isOpen()) return true;
     setRunning('');
-    if (!answer) return false;
+    if (!answer) {
+      // After a choice of promotion all stays as it was, since the choice is taken back.
+      if (!keepsPromotions) keep(nothing);
+      return false;
+    }
     // Something was changed meanwhile, and nothing was asked for it: this answer is about another purchase.
     if (termsOf(read()) !== terms) return true;
     const offered = withOffers(read(), answer);
@@ -85,6 +92,7 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
       summaries: answer.summaries ?? {},
       inquiryFreights: answer.productItems.length > 0 ? answer.inquiryFreights : [],
     });
+    confirmed.current = read();
     return true;
   };
 
@@ -102,7 +110,19 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
     if (answer === overtaken || !isOpen()) return true;
     if (!answer) return false;
     change((current) => updateUnSelectedSKUPromotion(withOffers(current, answer), quoteId));
+    confirmed.current = read();
     return true;
+  };
+
+  const isInForce = () => latest.current.terms === termsOf(read());
+  // Assumed: without a city of delivery the platform has no promotions to propose.
+  const hasPromotions = () => Boolean(read().defaultAddress.cityGeoId);
+  /** Waits until nothing is being worked out any more. */
+  const settled = async () => {
+    for (let last: typeof newest.current; last !== newest.current; ) {
+      last = newest.current;
+      await last;
+    }
   };
 
   const isTicked = (quoteId: QuoteId) => findLine(read(), quoteId)?.line.selected;
@@ -125,26 +145,28 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
     promotionDetail: hints.promotionDetail,
     inquiryFreights: hints.inquiryFreights,
     summaries: isValid ? calculated.summaries : nothing.summaries,
+    isCalculating: !isValid && running !== '' && running === terms,
     fetchPurchaseDiscountCalculation,
     /** After a change of what is ticked, or of one line's quantity. */
     getRecommendPromotionDetail: (quoteId?: QuoteId) => {
       if (quoteId !== undefined && !isTicked(quoteId)) runOne(quoteId);
-      // Assumed: without a city of delivery the platform has no promotions to propose.
-      else if (read().defaultAddress.cityGeoId) fetchPurchaseDiscountCalculation();
+      else if (hasPromotions()) fetchPurchaseDiscountCalculation();
     },
     modifySKUPromotion: async (quoteId: QuoteId, code: string) => {
-      const before = findLine(read(), quoteId)?.line.pickedPromotion;
       pick(quoteId, code);
       const isKnown = await (isTicked(quoteId) ? fetchPurchaseDiscountCalculation(true) : runOne(quoteId));
-      if (!isKnown && findLine(read(), quoteId)?.line.pickedPromotion === code) pick(quoteId, before);
+      if (!isKnown && findLine(read(), quoteId)?.line.pickedPromotion === code)
+        pick(quoteId, findLine(confirmed.current, quoteId)?.line.pickedPromotion);
     },
-    /** The promotions in force, once nothing is being worked out any more. */
+    /** The promotions that hold for what is bought. */
     getPromotionsInForce: async () => {
-      for (let last: typeof newest.current; last !== newest.current; ) {
-        last = newest.current;
-        await last;
+      await settled();
+      if (!isInForce() && hasPromotions()) {
+        // The last calculation failed, and the buyer would lose by that.
+        fetchPurchaseDiscountCalculation();
+        await settled();
       }
-      return latest.current.terms === termsOf(read()) ? latest.current.promotionDetail : nothing.promotionDetail;
+      return isInForce() ? latest.current.promotionDetail : nothing.promotionDetail;
     },
   };
 };

@@ -6,9 +6,10 @@ import { ErrorCode } from '#/core/http/ErrorCode';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { useWaiting } from '#/core/page/useWaiting';
 import { groupInquiryPurchaseCheck } from '#/features/inquiries/inquiryService';
-import { changeLines } from '#/features/order-services/purchase-needs/purchaseLines';
+import { changeLines, defaultFacility } from '#/features/order-services/purchase-needs/purchaseLines';
 import { toStockCheck, withStock } from '#/features/order-services/purchase-needs/purchaseNeeds';
 import type { PurchaseConfirm } from '#/features/order-services/purchase-needs/purchaseRecords';
 import { checkInquiryProductInventory } from '#/features/order-services/purchase-needs/stockService';
@@ -26,12 +27,7 @@ import { useAppSelector } from '#/store/AppStore';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { endEditing } from '#/ui/fields/TextInput';
 import { type ApprovalItem, toApprovalItems } from './approvalItems';
-import {
-  continueInquiryOrderParams,
-  continueInquiryStatusParams,
-  defaultFacility,
-  toApprovalCheck,
-} from './purchaseRequests';
+import { continueInquiryOrderParams, continueInquiryStatusParams, toApprovalCheck } from './purchaseRequests';
 import { termsOf } from './purchaseTotals';
 import type { useLineChanges } from './useLineChanges';
 import type { usePromotions } from './usePromotions';
@@ -63,16 +59,20 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
   const [isApprovalShown, approval] = useVisible();
   const [isTransferShown, transfer] = useVisible();
   const arrive = useArrival();
+  const isOpen = useIsOpen();
   const wait = useWaiting();
 
   const openSettlement = (id: string) =>
     arrive(ExtraRouteNames.NewInquiryOrderConfirm, { settleId: id, fromScreen: OrderFromScreen.INQUIRY });
 
-  const { submit } = useSubmit(async () => {
+  /** Whether what stands on the page is what is meant. What the buyer has not seen yet is not bought. */
+  const isSettled = async () => {
     await endEditing();
-    // What the buyer has not seen yet is not bought.
-    if (!(await lines.settled())) return false;
-    const inForce = await promotions.getPromotionsInForce();
+    return (await lines.settled()) && isOpen();
+  };
+
+  const { submit } = useSubmit(async () => {
+    if (!(await isSettled())) return false;
     const purchase = read();
     const approvals = await findApprovals(purchase);
     if (approvals) {
@@ -80,6 +80,8 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
       approval.show();
       return false;
     }
+    if (!(await isSettled())) return false;
+    const inForce = await promotions.getPromotionsInForce();
     if (termsOf(read()) !== termsOf(purchase)) {
       Toast.info('订单有变动，请确认后再提交');
       return false;

@@ -19,6 +19,8 @@ type Props = {
   selectedCount: number;
   calculatePrice: Yuan;
   discountPrice: Yuan;
+  /** The discount isn't known yet. */
+  isCalculating: boolean;
   /** The sheet with the discounts is open. */
   visible: boolean;
   onPressRadio: () => void;
@@ -34,6 +36,7 @@ export const PurchaseBottomBar = ({
   selectedCount,
   calculatePrice,
   discountPrice,
+  isCalculating,
   visible,
   onPressRadio,
   onShowModal,
@@ -59,8 +62,8 @@ export const PurchaseBottomBar = ({
           <ZuPrice price={calculatePrice} leftSize={24} rightSize={24} />
         </View>
         <Touchable hitSlop={10} aria-label="优惠明细" onPress={() => onShowModal(!visible)} style={styles.line}>
-          <Text style={styles.small}>不含运费，已优惠</Text>
-          <ZuPrice price={discountPrice} leftSize={20} rightSize={20} />
+          <Text style={styles.small}>{isCalculating ? '不含运费，优惠计算中…' : '不含运费，已优惠'}</Text>
+          {isCalculating ? null : <ZuPrice price={discountPrice} leftSize={20} rightSize={20} />}
           <Image source={visible ? CommonImage.arrowRedBottom : CommonImage.arrowRedTop} style={styles.arrow} />
         </Touchable>
       </View>

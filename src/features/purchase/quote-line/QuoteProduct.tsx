@@ -67,8 +67,15 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: getRealSize(12) },
   name: { width: getRealSize(100), fontSize: getRealSize(24), lineHeight: getRealSize(32), color: TextColor.MAIN_TEXT },
   rule: { width: 1, height: getRealSize(48), marginHorizontal: getRealSize(12), backgroundColor: '#e0e0e0' },
-  numbers: { flex: 1 },
-  dealer: { marginLeft: getRealSize(8), fontSize: getRealSize(22), color: TextColor.REMARK_TEXT_LIGHT },
+  numbers: { flexGrow: 1, flexShrink: 0, maxWidth: getRealSize(380) },
+  // Beside a long number this breaks, and the number stays whole.
+  dealer: {
+    flexShrink: 20,
+    marginLeft: getRealSize(8),
+    textAlign: 'right',
+    fontSize: getRealSize(22),
+    color: TextColor.REMARK_TEXT_LIGHT,
+  },
   marks: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(8), marginTop: getRealSize(12) },
   quality: {
     flexShrink: 1,
