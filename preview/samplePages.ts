@@ -7,6 +7,7 @@ import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquir
 import { sampleQualities, sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
 import { sampleSettles } from './platform/order-services/settle/orderedStores';
 import { sampleSettlement } from './platform/order-services/settle/sampleSettlement';
+import { samplePackedOrder } from './platform/orders/packages';
 import { sampleDueOrders } from './platform/payment/dueOrders';
 import { chosenQuotes } from './platform/purchase/quotedParts';
 
@@ -188,6 +189,22 @@ export const samplePages: Record<string, SamplePage[]> = {
         tradeOrderNo: 'TR1',
       },
       seen: /^查看订单$/,
+    },
+  ],
+  订单: [
+    {
+      name: 'PackList',
+      title: '订单跟踪列表',
+      hint: '一个订单的几个包裹',
+      params: { orderId: samplePackedOrder },
+      seen: /^订单跟踪列表$/,
+    },
+    {
+      name: 'OrderTradeResult',
+      title: '交易完成',
+      hint: '推荐的商品，和它们的零件号',
+      params: { orderId: samplePackedOrder },
+      seen: /^返回订单$/,
     },
   ],
   支付密码: [

@@ -12,7 +12,9 @@ import { sentInquiryRoutes } from './inquiries/sentInquiries';
 import { preOrderRoutes } from './order-services/preOrders';
 import type { OrderedStore } from './order-services/settle/orderedStores';
 import { settleRoutes } from './order-services/settle/settleRoutes';
+import { hotSaleRoutes } from './orders/hotSales';
 import { orderRoutes } from './orders/orders';
+import { packageRoutes } from './orders/packages';
 import { createDueOrders } from './payment/dueOrders';
 import { paymentRoutes } from './payment/payments';
 import { pictureRoutes } from './pictures/pictures';
@@ -42,6 +44,8 @@ export const createPlatform = () => {
     companyRoutes(),
     preferenceRoutes(),
     orderRoutes(),
+    packageRoutes,
+    hotSaleRoutes,
     preOrderRoutes(),
     paymentRoutes(due),
     pictureRoutes,

@@ -132,7 +132,6 @@ POST /payments/confirm_pay
 POST /party_credits/velkloan_payment_v2
 POST /party_credits/company_account/repayment_v2
 POST /party_credits/deposit_pay_info
-GET /products/hot_sale_list
 GET /users/is_bind_we_chat
 POST /activity_v2/gift
 POST /activity_v2/draw/prize

@@ -17,6 +17,7 @@ export const hostPages: Partial<Record<string, OwnPage>> = {
   'inquiry/replacement/require': { title: '发布询价', Page: ReleaseInquiryPage },
   'user/inputPaymentPassword': { title: '支付密码', Page: PasswordPage },
   'order/orderDetail': { title: '订单详情', Page: PlainPage },
+  'order/logisticsInfo': { title: '物流信息', Page: PlainPage },
   'user/setupPaymentPassword': { title: '支付密码', Page: PaymentPasswordPage },
   'im/contact': { title: '译码客服', Page: PlainPage },
 };

@@ -23,6 +23,8 @@ import { NewLogisticsCouponListScreen } from '#/features/order-services/coupons/
 import { NewOrderCouponsScreen } from '#/features/order-services/coupons/NewOrderCouponsScreen';
 import { InvoiceRulesScreen } from '#/features/order-services/invoice/InvoiceRulesScreen';
 import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/NewOrderInvoiceRulesScreen';
+import { PackListScreen } from '#/features/orders/packages/PackListScreen';
+import { OrderTradeResultScreen } from '#/features/orders/trade-result/OrderTradeResultScreen';
 import { PaymentScreen } from '#/features/payment/cashier/PaymentScreen';
 import { AuthenticationScreen } from '#/features/payment/identity/AuthenticationScreen';
 import { BindPhoneNumScreen } from '#/features/payment/identity/BindPhoneNumScreen';
@@ -55,7 +57,7 @@ export const navigators: Record<RouteName, Entry> = {
   InquiryListTab: { screen: () => InquiryListTabScreen, navigationOptions: hidden },
   AccidentListTab: unbuilt('推修列表', hidden),
   OrderListTab: unbuilt('订单列表', hidden),
-  OrderTradeResult: unbuilt('交易完成', hidden),
+  OrderTradeResult: { screen: () => OrderTradeResultScreen, navigationOptions: hidden },
   InquiryHistoryTab: { screen: () => SearchPriceListScreen, navigationOptions: hidden },
   PurchaseTab: { screen: () => PurchaseTabScreen, navigationOptions: hidden },
   WorkOrderTab: unbuilt('工单', hidden),
@@ -64,7 +66,7 @@ export const navigators: Record<RouteName, Entry> = {
   MineTab: unbuilt('我的', hidden),
   InquirySupplementInfo: { screen: () => InquirySupplementInfoScreen, navigationOptions: hidden },
   ZuInquiryDetail: { screen: () => ZuInquiryDetailScreen, navigationOptions: hidden },
-  PackList: unbuilt('订单跟踪列表', hidden),
+  PackList: { screen: () => PackListScreen, navigationOptions: hidden },
   Browser: unbuilt('网页', hidden),
   ConfirmParts: { screen: () => ConfirmPartsScreen, navigationOptions: hidden },
   EmployeeList: unbuilt('员工管理', hidden),

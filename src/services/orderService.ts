@@ -40,20 +40,8 @@ export type OrderListItem = { orderId: string } & Sparse<{
 export type OrderPage = Sparse<{ data: OrderListItem[]; total_page: number }>;
 export type OrderBrand = { carBrandId: string; carBrandName: string };
 
-export type OrderPackage = { shipGroupId: string } & Sparse<{
-  shipGroupName: string;
-  statusName: string;
-  logisticsCompany: string;
-  logisticsNumber: string;
-  latestLogistics: string;
-  productNames: string[];
-  quantity: number;
-}>;
-
 export const getJyOrderList = (request: OrderListRequest) => Http.post<ApiResponse<OrderPage>>('/orders/list', request);
 export const getOrderFilterBrand = () => Http.get<ApiResponse<OrderBrand[]>>('/jy/order/brands');
-export const getOrderPackages = (orderId: string) =>
-  Http.get<ApiResponse<{ orderId: string; packages?: OrderPackage[] | null }>>(url`/orders/${orderId}/packages`);
 
 export const checkOrderPayable = (orderIds: string[]) =>
   Http.post<ApiResponse>('/orders/check_order_payable', { orderIds }).then(

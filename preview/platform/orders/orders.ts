@@ -1,5 +1,5 @@
 import { InquiryStateText } from '#/core/constants/enumerations';
-import type { OrderListItem, OrderPackage } from '#/services/orderService';
+import type { OrderListItem } from '#/services/orderService';
 import { sampleChannels, sampleStaff } from '../company/sampleStaff';
 import { brandLogo, sampleBrands } from '../identification/sampleCars';
 import { pageOf } from '../listPages';
@@ -51,29 +51,6 @@ const toRow = ({ orderId, carBrandId, vin, ...order }: OrderListItem) => ({
   updateTime: order.orderDate,
 });
 
-const packagesOf = ({ productNameList, statusId }: OrderListItem): OrderPackage[] => [
-  {
-    shipGroupId: '00001',
-    shipGroupName: '包裹1',
-    statusName: statusId === 'ORDER_COMPLETED' ? '已签收' : '运输中',
-    logisticsCompany: '顺丰速运',
-    logisticsNumber: 'SF1406622183951',
-    latestLogistics: '【广州市】快件已到达 广州白云太和营业点',
-    productNames: productNameList,
-    quantity: productNameList?.length,
-  },
-  {
-    shipGroupId: '00002',
-    shipGroupName: '包裹2',
-    statusName: '待发货',
-    logisticsCompany: '德邦 & 专线联运',
-    logisticsNumber: null,
-    latestLogistics: null,
-    productNames: ['安装附件包'],
-    quantity: 1,
-  },
-];
-
 const text = (value: unknown) => String(value ?? '');
 
 /** Whether an order is among those that a request asks for; an empty field asks for nothing. */
@@ -99,7 +76,6 @@ const inquiryStatus = Object.entries(InquiryStateText)
 
 export const orderRoutes = (): Routes => {
   const orders = sampleOrders();
-  const find = (id: unknown) => orders.find(({ orderId }) => orderId === id);
 
   return {
     'POST /orders/list': ({ body }) => {
@@ -118,9 +94,5 @@ export const orderRoutes = (): Routes => {
     'GET /jy/inquiry/brands': () => ok(brands),
     'GET /jy/channels': () => ok(sampleChannels),
     'GET /inquiries/filter_conditions': () => ok({ inquiryStatus, inquiryUsers: sampleStaff }),
-    'GET /orders/:id/packages': ({ params: { id } }) => {
-      const order = find(id);
-      return ok({ orderId: id, packages: order ? packagesOf(order) : [] });
-    },
   };
 };

@@ -33,6 +33,13 @@ export type HostPages = {
   'user/inputPaymentPassword': { fromScreen: string };
   /** One order, or the page that is open below. */
   'order/orderDetail': { orderId?: string; storeId?: string };
+  /** Where a package of an order is. */
+  'order/logisticsInfo': {
+    orderId: string;
+    shipGroupSeqId: string;
+    logisticsNumber: string;
+    logisticsCompany: string;
+  };
   /** An order of goods that are made later. */
   'preSell/orderDetail': { orderId: string };
   /**

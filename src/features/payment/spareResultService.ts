@@ -8,7 +8,6 @@ import { url } from '#/core/http/url';
 export const IOrderReceivedPointTaskCode = keyMirror('CONFIRM_RECEIVED', 'INQUIRY_ORDER', 'ORDER');
 export const ShowOrderType = keyMirror('ZUBS', 'OTHER_BRAND', 'BSLUCK', 'BSPRE', 'CHUZHI');
 
-export const getHotSaleList = () => Http.get<ApiResponse>('/products/hot_sale_list');
 export const getIsBindWeChat = () => Http.get<ApiResponse>('/users/is_bind_we_chat');
 export const getPaymentPrizeInfo = (relationIds: string[]) =>
   Http.post<ApiResponse>('/activity_v2/gift', { relationIds });
