@@ -206,6 +206,30 @@ export const samplePages: Record<string, SamplePage[]> = {
       params: { orderId: samplePackedOrder },
       seen: /^返回订单$/,
     },
+    {
+      name: 'AfterSalePolicy',
+      title: '标识说明',
+      hint: '商品的标签和售后服务是什么意思',
+      params: {
+        extra: { businessGroup: 'MALL', productId: 'P9001' },
+        afterSalePolicies: [{ id: 11, key: 'QualityAssurePolicy', value: '1Y', childList: [{ id: 12 }] }],
+        qualityChannel: 'CHANNEL_STRICT',
+        qualityChannelName: '严选',
+        originalPictureFlag: { originalPictureFlagName: '实物图', originalPictureFlagDescription: '由商家实拍' },
+        labelAds: [
+          { labelId: 1, labelType: 3, labelName: '品牌直供', floatingContent: '品牌方直接供货', url: 'x' },
+          { labelId: 2, labelType: '2', labelName: '区域仓', url: 'https://pages.example/channel' },
+          {
+            labelId: 3,
+            labelType: '5',
+            labelName: '中国汽车维修行业协会配件质量认证',
+            floatingContent: '通过协会的抽检',
+            url: `https://pages.example/certification?query=${encodeURIComponent('{"id":12}')}`,
+          },
+        ],
+      },
+      seen: /^服务说明$/,
+    },
   ],
   支付密码: [
     {

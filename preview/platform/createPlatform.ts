@@ -12,6 +12,7 @@ import { sentInquiryRoutes } from './inquiries/sentInquiries';
 import { preOrderRoutes } from './order-services/preOrders';
 import type { OrderedStore } from './order-services/settle/orderedStores';
 import { settleRoutes } from './order-services/settle/settleRoutes';
+import { afterSaleRoutes } from './orders/afterSale';
 import { hotSaleRoutes } from './orders/hotSales';
 import { orderRoutes } from './orders/orders';
 import { packageRoutes } from './orders/packages';
@@ -46,6 +47,7 @@ export const createPlatform = () => {
     orderRoutes(),
     packageRoutes,
     hotSaleRoutes,
+    afterSaleRoutes,
     preOrderRoutes(),
     paymentRoutes(due),
     pictureRoutes,

@@ -147,6 +147,39 @@ GET /points/reward_pop_up
 GET /activity_v2/strict/show_milepost
 GET /garage_right/red_packet
 POST /coupons/first_order
+POST /aftersale/close
+GET /aftersale/check/apply/again
+GET /terminal-v1/mobile/aftersales/returns/:id
+GET /aftersale/returns/:id
+GET /aftersale/returns/:id/V2
+POST /aftersale/apply/detail
+POST /terminal-v1/mobile/aftersales/returns/:id/submit_fail_inspection
+POST /aftersale/addition_remark
+GET /aftersale/returns
+GET /aftersale/list_filter
+GET /aftersale/sidebar_filter
+POST /orders/aftersales_amount/:id
+POST /orders/aftersales_amount/:id/:again
+POST /aftersale/shipment_info
+POST /aftersale/shipment_info_V2
+POST /aftersale
+POST /aftersale/V2
+POST /aftersale/rights_check
+POST /aftersale/warranty
+PUT /aftersale/warranty/:id
+POST /aftersale/type_list
+POST /aftersale/last_type
+POST /aftersale/order_return
+PUT /aftersale/order_return
+POST /aftersale/order_return_V2
+PUT /aftersale/order_return_V2
+POST /aftersale/platform_intervention
+GET /terminal-v1/mobile/aftersales/return_reasons
+GET /aftersale/return_reasons_V2
+GET /aftersale/:id/address
+POST /aftersale/extend_return
+POST /aftersale/version
+POST /aftersale/pick_up/message
 `;
 
 export const uncalledRoutes: Routes = Object.fromEntries(

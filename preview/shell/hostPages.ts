@@ -18,6 +18,7 @@ export const hostPages: Partial<Record<string, OwnPage>> = {
   'user/inputPaymentPassword': { title: '支付密码', Page: PasswordPage },
   'order/orderDetail': { title: '订单详情', Page: PlainPage },
   'order/logisticsInfo': { title: '物流信息', Page: PlainPage },
+  '/im/file': { title: '维修技术文档', Page: PlainPage },
   'user/setupPaymentPassword': { title: '支付密码', Page: PaymentPasswordPage },
   'im/contact': { title: '译码客服', Page: PlainPage },
 };

@@ -23,6 +23,7 @@ import { NewLogisticsCouponListScreen } from '#/features/order-services/coupons/
 import { NewOrderCouponsScreen } from '#/features/order-services/coupons/NewOrderCouponsScreen';
 import { InvoiceRulesScreen } from '#/features/order-services/invoice/InvoiceRulesScreen';
 import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/NewOrderInvoiceRulesScreen';
+import { AfterSalePolicyScreen } from '#/features/orders/after-sale/AfterSalePolicyScreen';
 import { PackListScreen } from '#/features/orders/packages/PackListScreen';
 import { OrderTradeResultScreen } from '#/features/orders/trade-result/OrderTradeResultScreen';
 import { PaymentScreen } from '#/features/payment/cashier/PaymentScreen';
@@ -110,7 +111,7 @@ export const navigators: Record<RouteName, Entry> = {
   NewOrderCoupons: { screen: () => NewOrderCouponsScreen, navigationOptions: hidden },
   SubmitOrderResult: { screen: () => PaymentScreen, navigationOptions: hidden },
   OrderPayResult: { screen: () => OrderPayResultScreen, navigationOptions: hidden },
-  AfterSalePolicy: unbuilt('标识说明', hidden),
+  AfterSalePolicy: { screen: () => AfterSalePolicyScreen, navigationOptions: hidden },
   NewLogisticsCouponList: { screen: () => NewLogisticsCouponListScreen, navigationOptions: hidden },
   AddressList: { screen: () => AddressListScreen, navigationOptions: hidden },
   LocateAndUpdateAddress: { screen: () => LocateAndUpdateAddressScreen, navigationOptions: hidden },

@@ -40,6 +40,8 @@ export type HostPages = {
     logisticsNumber: string;
     logisticsCompany: string;
   };
+  /** Reads a PDF file; on Android only. */
+  '/im/file': { fileName: string; title: string; isSignPDF: boolean; fileUrl: string };
   /** An order of goods that are made later. */
   'preSell/orderDetail': { orderId: string };
   /**
