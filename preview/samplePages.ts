@@ -32,6 +32,41 @@ export type SamplePage = {
 const vin = sampleVins.oneModel;
 const [car] = carModelsOf(vin);
 
+/** What the quotes page leaves for a credit order. */
+const chosenForCredit = (() => {
+  const quote = (quotationProductId: string, partsName: string, quotePrice: number, more: object) => ({
+    quotationProductId,
+    skuId: `SKU-${quotationProductId}`,
+    partsName,
+    quotePrice,
+    quantity: 1,
+    ...more,
+  });
+  const quotes = [
+    quote('Q1', '左前大灯总成（带随动转向，不含控制单元）', 1280.5, {
+      qualityName: '原厂件',
+      source: 'AUTO',
+      inventory: { availableToPromiseTotal: 12, showInvOrNo: 'Y', facilityName: '广州白云太和汽配城中心仓' },
+      afterSalePolicy: [{ displayName: '7天无理由退货' }, { displayName: '质保一年' }],
+    }),
+    quote('Q2', '后刹车片', 168, {
+      source: 'MANUALLY',
+      productType: 'DISPATCH_GOODS',
+      arrivalTime: 3,
+      inventory: null,
+    }),
+  ];
+  return {
+    inquiryDetail: {
+      ...car,
+      vin,
+      intentionInquiryId: samplePurchaseInquiries.quoted,
+      parts: [{ qualityPrices: [{ qualityId: 1, quotePrices: quotes }] }],
+    },
+    selectedQuotes: quotes,
+  };
+})();
+
 /** What the cashier is opened with after a settlement. */
 export const payable = (...orderIds: string[]) => ({
   toScreen: 'SubmitOrderResultScreen',
@@ -282,6 +317,20 @@ export const samplePages: Record<string, SamplePage[]> = {
       seen: /^详细地址$/,
     },
     { name: 'SelectCity', title: '选择城市', hint: '拖动右侧的字母', seen: /^没有找到相关城市$|^热门城市$/ },
+    {
+      name: 'ConfirmOrder',
+      title: '信用付款下单',
+      hint: '选中的报价由公司挂帐付款；也可以从采购询价的报价页进来',
+      stored: { QV_CACHE_JY_INQUIRY_QUOTE_DETAIL: chosenForCredit },
+      seen: /^确认订单信息$/,
+    },
+    {
+      name: 'OrderDetail',
+      title: '信用付款的订单',
+      hint: '一个采购询价单下过的订单',
+      params: { intentionInquiryId: samplePurchaseInquiries.ordered },
+      seen: /^订单详情$/,
+    },
     {
       name: 'JyAddressList',
       title: '信用付款的地址',

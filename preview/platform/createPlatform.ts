@@ -13,8 +13,9 @@ import { preOrderRoutes } from './order-services/preOrders';
 import type { OrderedStore } from './order-services/settle/orderedStores';
 import { settleRoutes } from './order-services/settle/settleRoutes';
 import { afterSaleRoutes } from './orders/afterSale';
+import { creditRoutes } from './orders/credit';
 import { hotSaleRoutes } from './orders/hotSales';
-import { orderRoutes } from './orders/orders';
+import { orderRoutes, sampleOrders } from './orders/orders';
 import { packageRoutes } from './orders/packages';
 import { createDueOrders } from './payment/dueOrders';
 import { paymentRoutes } from './payment/payments';
@@ -36,6 +37,7 @@ export const createPlatform = () => {
   const addresses = createSampleAddresses();
   const settled = new Map<string, OrderedStore[]>();
   const due = createDueOrders();
+  const orders = sampleOrders();
   const areas = [
     uncalledRoutes,
     addressRoutes(addresses),
@@ -44,10 +46,11 @@ export const createPlatform = () => {
     policyRoutes,
     companyRoutes(),
     preferenceRoutes(),
-    orderRoutes(),
     packageRoutes,
     hotSaleRoutes,
     afterSaleRoutes,
+    orderRoutes(orders),
+    creditRoutes(orders, inquiries, addresses),
     preOrderRoutes(),
     paymentRoutes(due),
     pictureRoutes,

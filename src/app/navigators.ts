@@ -24,6 +24,8 @@ import { NewOrderCouponsScreen } from '#/features/order-services/coupons/NewOrde
 import { InvoiceRulesScreen } from '#/features/order-services/invoice/InvoiceRulesScreen';
 import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/NewOrderInvoiceRulesScreen';
 import { AfterSalePolicyScreen } from '#/features/orders/after-sale/AfterSalePolicyScreen';
+import { ConfirmOrderScreen } from '#/features/orders/credit/confirm/ConfirmOrderScreen';
+import { OrderDetailScreen } from '#/features/orders/credit/detail/OrderDetailScreen';
 import { PackListScreen } from '#/features/orders/packages/PackListScreen';
 import { OrderTradeResultScreen } from '#/features/orders/trade-result/OrderTradeResultScreen';
 import { PaymentScreen } from '#/features/payment/cashier/PaymentScreen';
@@ -81,9 +83,9 @@ export const navigators: Record<RouteName, Entry> = {
   CommonPolicy: unbuilt('平台协议', hidden),
   AddPartNumQuery: { screen: () => AddPartsNumScreen, navigationOptions: hidden },
   PartNumSearchResult: { screen: () => PartNumSearchResultScreen },
-  ConfirmOrder: unbuilt('确认订单信息', hidden),
+  ConfirmOrder: { screen: () => ConfirmOrderScreen, navigationOptions: hidden },
   AccidentDetail: unbuilt('推修详情', hidden),
-  OrderDetail: unbuilt('订单详情', hidden),
+  OrderDetail: { screen: () => OrderDetailScreen, navigationOptions: hidden },
   QuotesDetail: { screen: () => QuotesDetailScreen, navigationOptions: hidden },
   JyAddressList: { screen: () => JyAddressListScreen, navigationOptions: hidden },
   AddOrEditAddress: { screen: () => AddOrEditAddressScreen, navigationOptions: hidden },

@@ -20,7 +20,7 @@ const statuses = [
 ];
 
 /** The newest first: today's, yesterday's, and on back into last year. */
-const sampleOrders = (): OrderListItem[] =>
+export const sampleOrders = (): OrderListItem[] =>
   Array.from({ length: 130 }, (_, index) => {
     const productNameList = at(baskets, index);
     const time = Date.now() - HOUR * (1 + index * (index < 6 ? 2 : Math.min(9 * index, 180)));
@@ -74,9 +74,7 @@ const inquiryStatus = Object.entries(InquiryStateText)
   .filter(([statusId]) => statusId !== 'EXPIRED')
   .map(([statusId, statusName]) => ({ statusId, statusName }));
 
-export const orderRoutes = (): Routes => {
-  const orders = sampleOrders();
-
+export const orderRoutes = (orders = sampleOrders()): Routes => {
   return {
     'POST /orders/list': ({ body }) => {
       const [page, size] = [Number(body.pageNumber) || 1, Number(body.pageSize) || 20];

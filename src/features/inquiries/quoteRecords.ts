@@ -18,22 +18,27 @@ const stock = record({
   showInvOrNo: text<'Y' | 'N'>,
 });
 
+/** What says whether and from where goods come, and what is promised for them afterwards. */
+export const goodsFields = {
+  inventory: or(stock, {}),
+  afterSalePolicy: or(listOf(record({ displayName: text }, 'displayName')), []),
+  source: text<keyof typeof IQuoteSourceType>,
+  productType: text<keyof typeof IQuoteArrivalType>,
+  /** Days until a transferred part ships. */
+  arrivalTime: number,
+};
+
 /** One supplier's quote, in yuan. Without its id or its price it can't be ordered. */
 const quote = record(
   {
     quotationProductId: text<QuoteId>,
     quotePrice: number,
-    inventory: or(stock, {}),
-    afterSalePolicy: or(listOf(record({ displayName: text }, 'displayName')), []),
+    ...goodsFields,
     productId: text<ProductId>,
     storeId: text<StoreId>,
     storeName: text,
     quoteQuality: text,
     brandName: text,
-    source: text<keyof typeof IQuoteSourceType>,
-    productType: text<keyof typeof IQuoteArrivalType>,
-    /** Days until a transferred part ships. */
-    arrivalTime: number,
     isOrdered: flag,
     /** The need turned out to be several parts, of which this quote is for one. */
     isMultiResolveResult: flag,
@@ -98,4 +103,8 @@ export const quotesDetail = record({
 export type QuotesPriceDetail = Read<typeof quotesDetail>;
 
 /** What the credit order finds in the host's store: the chosen quotes, the same in both places. */
-export type QuoteHandOver = { inquiryDetail: QuotesPriceDetail; selectedQuotes: QuotePriceItem[] };
+export const quoteHandOver = record(
+  { inquiryDetail: quotesDetail, selectedQuotes: or(listOf(quote), []) },
+  'inquiryDetail',
+);
+export type QuoteHandOver = Read<typeof quoteHandOver>;

@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { tap } from './tap';
+import { test } from './test';
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`chosen quotes become a credit order with the quantity typed last, on ${platform}`, async ({ open }) => {
+    const { page, back, log } = await open('QuotesDetail', { intentionInquiryId: 'CG2001' }, { platform });
+    const quotes = page.getByRole('checkbox');
+    await tap(quotes.first());
+    await tap(page.getByText('下单', { exact: true }).last());
+
+    const order = page.locator('[data-page=ConfirmOrder]');
+    await tap(order.getByText('请填写收货地址'));
+    await tap(page.locator('[data-page=JyAddressList]').getByText('黄伟'));
+    await order.getByText('135****6688').waitFor();
+    await order.getByLabel('数量').fill('3');
+    await tap(order.getByText('下单', { exact: true }));
+
+    const detail = page.locator('[data-page=OrderDetail]');
+    await detail.getByText('x3', { exact: true }).waitFor();
+    await detail.getByText('135****6688').waitFor();
+    const total = await order
+      .getByText(/^¥[\d,]+\.\d\d$/)
+      .last()
+      .textContent();
+    assert.equal(
+      await detail
+        .getByText(/^¥[\d,]+\.\d\d$/)
+        .last()
+        .textContent(),
+      total,
+    );
+
+    if (platform === 'android') await back();
+    else await tap(detail.getByLabel('返回'));
+    const opened = await log('navigate');
+    assert.match(JSON.stringify(opened.at(-1)), /mainPage\/Tabs/);
+  });
+}
