@@ -16,6 +16,7 @@ export const ContactAlert = ({ visible, onClose }: { visible: boolean; onClose: 
       hideModal={onClose}
       title="联系客服"
       content={`拨打电话 ${contactNumber} 联系客服`}
+      contentViewStyle={styles.content}
       buttonText="确定"
       buttonStyle={styles.button}
       boxStyle={styles.box}
@@ -28,5 +29,6 @@ export const ContactAlert = ({ visible, onClose }: { visible: boolean; onClose: 
 
 const styles = StyleSheet.create({
   box: { paddingHorizontal: getRealSize(48) },
+  content: { marginHorizontal: 0 },
   button: { width: getRealSize(514) },
 });

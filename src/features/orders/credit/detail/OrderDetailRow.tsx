@@ -51,8 +51,8 @@ const OrderDetailPayMethod = ({ order: { totalAmount, payTypeName } }: { order: 
 
 /** One row of the orders: the head, a part or the foot of one. */
 export const OrderDetailRow = ({ row }: { row: DetailRow }) => {
-  if (row.kind === 'head') return <OrderHead {...row} />;
-  if (row.kind === 'foot') return <OrderDetailPayMethod {...row} />;
+  if (row.kind === 'head') return <OrderHead order={row.order} title={row.title} />;
+  if (row.kind === 'foot') return <OrderDetailPayMethod order={row.order} />;
   const { item, index } = row;
   return (
     <OrderPartsItem
