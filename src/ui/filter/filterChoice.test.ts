@@ -1,9 +1,11 @@
-import { DATE_TYPE } from '#/ui/filter/filterGroups';
-import { chooseDate, noChoice } from './filterChoice';
+import { chooseDate, noDates } from './filterChoice';
+import { createFilterGroup, DATE_TYPE } from './filterGroups';
 
 const DAY = 86_400_000;
 const ago = (days: number) => String(Date.now() - days * DAY);
 const { START, END } = DATE_TYPE;
+const all = createFilterGroup('');
+const noChoice = { ...noDates, groups: { channels: all, statuses: all, users: all, brands: all } };
 
 test.each([
   ['a start on the day of the end', { endDate: ago(3) }, START, ago(3), ''],

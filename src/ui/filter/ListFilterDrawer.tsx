@@ -4,19 +4,18 @@ import { isAndroid } from '#/core/device/platform';
 import { Logger } from '#/core/host/Logger';
 import { NativeUtil } from '#/core/host/NativeUtil';
 import { ZuButton } from '#/ui/buttons/ZuButton';
-import { FilterDrawerStyles } from '#/ui/filter/FilterDrawerStyles';
-import { FilterBrandItem, FilterNomalItem } from '#/ui/filter/FilterOptions';
-import { FilterTimeItem } from '#/ui/filter/FilterTimeItem';
-import type { InquiryFilterParams } from '#/ui/filter/inquiryFilter';
-import { RightDrawer } from '#/ui/filter/RightDrawer';
-import { isClear, toFilterParams } from './filterChoice';
-import type { useInquiryFilter } from './useInquiryFilter';
+import { FilterDrawerStyles } from './FilterDrawerStyles';
+import { FilterBrandItem, FilterNomalItem } from './FilterOptions';
+import { FilterTimeItem } from './FilterTimeItem';
+import { isClear } from './filterChoice';
+import { RightDrawer } from './RightDrawer';
+import type { ListFilter } from './useListFilter';
 
-type Props = {
+type Props<Params> = {
   visible: boolean;
-  filter: ReturnType<typeof useInquiryFilter>;
+  filter: ListFilter<Params>;
   onClose: () => void;
-  onOk: (params: InquiryFilterParams) => void;
+  onOk: (params: Params) => void;
 };
 
 /** How much of the drawer's foot Android's own keys cover. They come and go, so each opening asks anew. */
@@ -29,8 +28,8 @@ const useVirtualKeyHeight = (visible: boolean) => {
   return height;
 };
 
-/** Narrows the inquiry list. A choice that was not confirmed is still there at the next opening. */
-export const InquiryFilterDrawer = ({ visible, filter, onClose, onOk }: Props) => {
+/** Narrows a list. A choice that was not confirmed is still there at the next opening. */
+export const ListFilterDrawer = <Params,>({ visible, filter, onClose, onOk }: Props<Params>) => {
   const { choice, onSelect } = filter;
   const { channels, statuses, users, brands } = choice.groups;
   const keyHeight = useVirtualKeyHeight(visible);
@@ -69,7 +68,7 @@ export const InquiryFilterDrawer = ({ visible, filter, onClose, onOk }: Props) =
             style={FilterDrawerStyles.btn}
             textStyle={FilterDrawerStyles.primaryBtn}
             onPress={() => {
-              onOk(toFilterParams(choice));
+              onOk(filter.params);
               onClose();
             }}
           />

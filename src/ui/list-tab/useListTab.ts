@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Page, usePagedList } from '#/core/async/usePagedList';
+import { useSettled } from '#/core/async/useSettled';
+import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import { handleHttpError } from '#/core/http/handleHttpError';
+import type { RouteName } from '#/core/navigation/routeNames';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { type FilterKind, useListFilter } from '#/ui/filter/useListFilter';
+import { getByteLen, isTooShort, removeOtherText } from '#/ui/search/searchText';
+
+/** What a list is asked for: a text, and what the drawer handed over last. */
+export type ListTabQuery<Params> = Partial<Params> & { searchContext: string };
+
+type Options<Row, Params> = {
+  /** The tab's own page, which the host names when it shows it. */
+  routeName: RouteName;
+  filterKind: FilterKind<Params>;
+  load: (query: ListTabQuery<Params>, page: number) => Promise<Page<Row, ListTabQuery<Params>>>;
+  keyOf: (row: Row) => string;
+  /** The latest rows of somebody, among which a changed row is looked for. */
+  loadLatestOf: (createdBy: string) => Promise<Row[]>;
+};
+
+const sayWhy = (failure: unknown) => handleHttpError(failure, () => Toast.info('加载数据失败'));
+
+/** The list of a tab, searched by a text or narrowed by the drawer's choice. */
+export const useListTab = <Row extends { createdBy?: string }, Params>({
+  routeName,
+  filterKind,
+  load,
+  keyOf,
+  loadLatestOf,
+}: Options<Row, Params>) => {
+  const filter = useListFilter(filterKind);
+  const list = usePagedList({ load, keyOf });
+  const [keywords, setKeywords] = useState('');
+  const [isChina, setChina] = useState(false);
+  const [hasSelect, setSelect] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(false);
+  // What the drawer handed over last. Read by the request that follows its change at once.
+  const chosen = useRef<Partial<Params>>({});
+  const held = useRef('');
+  const asked = useRef<ListTabQuery<Params>>(undefined);
+  const opened = useRef<string>(undefined);
+
+  const hold = (text: string) => {
+    held.current = text;
+    setKeywords(text);
+  };
+  const choose = (params: Partial<Params>) => {
+    chosen.current = params;
+    setSelect(filterKind.isSelected(params));
+  };
+  const search = (searchContext: string, onFailure?: (failure: unknown) => void) => {
+    const query = { ...chosen.current, searchContext };
+    asked.current = query;
+    return list.search(query, onFailure);
+  };
+
+  const refresh = async () => {
+    if (filter.isError) await filter.load();
+    // The user may have typed meanwhile.
+    if (!isTooShort(held.current)) await search(held.current);
+  };
+
+  const onSearch = useSettled((typed: string) => {
+    setChina(getByteLen(typed.charAt(0)) === 2);
+    filter.onReset();
+    choose({});
+    const cleaned = removeOtherText(typed);
+    const isNew = cleaned !== held.current;
+    hold(cleaned);
+    if (cleaned && (isTooShort(cleaned) || !isNew)) return;
+    search(cleaned, sayWhy);
+  });
+
+  /** Takes a row's newest state from the latest rows of its sender; one that is not among them stays as it is. */
+  const updateRow = async (key?: string) => {
+    const isMeant = (row: Row) => keyOf(row) === key;
+    const { createdBy } = list.rows?.find(isMeant) ?? {};
+    if (!createdBy) return;
+    try {
+      const changed = (await loadLatestOf(createdBy)).find(isMeant);
+      if (changed) list.changeRows((current) => current.map((row) => (isMeant(row) ? changed : row)));
+    } catch (failure) {
+      reportBug(failure);
+    }
+  };
+
+  const begin = useEffectEvent(async () => {
+    await filter.load();
+    await search('');
+  });
+  useEffect(() => {
+    begin();
+  }, []);
+
+  useDeviceEvent<LifecycleEvent | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
+    if (page?.moduleName !== routeName) return;
+    updateRow(opened.current);
+    opened.current = undefined;
+    // A request that was under way when the page was covered may never be answered.
+    if (list.activity === 'loading' && asked.current) list.search(asked.current);
+  });
+
+  return {
+    ...list,
+    keyOf,
+    filter,
+    keywords,
+    isChina,
+    hasSelect,
+    isRefreshing,
+    isError: list.activity === 'failed' || filter.isError,
+    /** By the user's wish, who sees it run. */
+    onRefresh: async () => {
+      setRefreshing(true);
+      await refresh();
+      setRefreshing(false);
+    },
+    onSearch,
+    onClearSearch: () => {
+      onSearch.cancel();
+      hold('');
+      search('', sayWhy);
+    },
+    choose,
+    updateRow,
+    /** The row is brought up to date when the user comes back from its page. */
+    remember: (row: Row) => {
+      opened.current = keyOf(row);
+    },
+  };
+};
+
+export type ListTabState<Row extends { createdBy?: string }, Params> = ReturnType<typeof useListTab<Row, Params>>;
