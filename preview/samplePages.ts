@@ -227,6 +227,7 @@ export const samplePages: Record<string, SamplePage[]> = {
     },
   ],
   订单: [
+    { name: 'OrderListTab', title: '订单列表', hint: '搜索、筛选下过的订单', seen: /^单号：/ },
     {
       name: 'PackList',
       title: '订单跟踪列表',

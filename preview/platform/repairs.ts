@@ -1,4 +1,10 @@
-import type { OrderListItem } from '#/services/orderService';
+import type { Sparse } from '#/core/http/ApiResponse';
+import type { OrderListItem } from '#/features/orders/ordersRecords';
+
+/** An order as the platform sends it, nulls and texts for numbers included. */
+export type SentOrder = { orderId: string } & Sparse<Omit<OrderListItem, 'orderId' | 'orderDate'>> & {
+    orderDate?: number | string;
+  };
 
 /** What stands in the garage. */
 export const repairedCars = [
@@ -27,7 +33,7 @@ export const repairedCars = [
     carModelInfo: '奔驰 C级 2019款 C 260 L 运动版 & 夜色套件（北京奔驰，国产，9挡手自一体，后驱）',
   },
   { carBrandId: null, vin: null, licensePlate: '', carModelInfo: '通用件（无车型）' },
-] satisfies Partial<OrderListItem>[];
+] satisfies Partial<SentOrder>[];
 
 /** The parts that its cars need. */
 export const baskets = [

@@ -26,6 +26,7 @@ import { NewOrderInvoiceRulesScreen } from '#/features/order-services/invoice/Ne
 import { AfterSalePolicyScreen } from '#/features/orders/after-sale/AfterSalePolicyScreen';
 import { ConfirmOrderScreen } from '#/features/orders/credit/confirm/ConfirmOrderScreen';
 import { OrderDetailScreen } from '#/features/orders/credit/detail/OrderDetailScreen';
+import { OrderListTabScreen } from '#/features/orders/order-list/OrderListTabScreen';
 import { PackListScreen } from '#/features/orders/packages/PackListScreen';
 import { OrderTradeResultScreen } from '#/features/orders/trade-result/OrderTradeResultScreen';
 import { PaymentScreen } from '#/features/payment/cashier/PaymentScreen';
@@ -59,8 +60,8 @@ export const navigators: Record<RouteName, Entry> = {
   InquiryTab: { screen: () => EpcEntryScreen, navigationOptions: hidden },
   InquiryListTab: { screen: () => InquiryListTabScreen, navigationOptions: hidden },
   AccidentListTab: unbuilt('推修列表', hidden),
-  OrderListTab: unbuilt('订单列表', hidden),
   OrderTradeResult: { screen: () => OrderTradeResultScreen, navigationOptions: hidden },
+  OrderListTab: { screen: () => OrderListTabScreen, navigationOptions: hidden },
   InquiryHistoryTab: { screen: () => SearchPriceListScreen, navigationOptions: hidden },
   PurchaseTab: { screen: () => PurchaseTabScreen, navigationOptions: hidden },
   WorkOrderTab: unbuilt('工单', hidden),

@@ -1,5 +1,5 @@
 import { record, text, texts } from '#/core/format/readers';
-import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { REPLACE_URL_V1 } from '#/core/http/requests';
@@ -16,32 +16,6 @@ import type {
   PreOrderUpdate,
   TransportChoice,
 } from './preOrderRecords';
-
-/** What narrows the order list. An empty text leaves its field open; dates are YYYY-MM-DD. */
-export type OrderFilterParams = Record<
-  'orderTimeBegin' | 'orderTimeEnd' | 'statusId' | 'createdBy' | 'carBrandId' | 'channelId',
-  string
->;
-type OrderListRequest = Partial<OrderFilterParams> & { searchContext?: string; pageNumber: number; pageSize: number };
-
-export type OrderListItem = { orderId: string } & Sparse<{
-  vin: string;
-  licensePlate: string;
-  carBrandId: string;
-  carModelInfo: string;
-  channelName: string;
-  productNameList: string[];
-  count: number;
-  actualCurrencyAmount: number;
-  statusId: string;
-  orderDate: number | string;
-  createdBy: string;
-}>;
-export type OrderPage = Sparse<{ data: OrderListItem[]; total_page: number }>;
-export type OrderBrand = { carBrandId: string; carBrandName: string };
-
-export const getJyOrderList = (request: OrderListRequest) => Http.post<ApiResponse<OrderPage>>('/orders/list', request);
-export const getOrderFilterBrand = () => Http.get<ApiResponse<OrderBrand[]>>('/jy/order/brands');
 
 export const checkOrderPayable = (orderIds: string[]) =>
   Http.post<ApiResponse>('/orders/check_order_payable', { orderIds }).then(

@@ -1,3 +1,4 @@
+import { getJyOrderList } from '#/features/orders/ordersService';
 import {
   createAddress,
   getNearbyAddress,
@@ -7,7 +8,6 @@ import {
   type MapAddress,
   updateAddress,
 } from '#/services/addressService';
-import { getJyOrderList } from '#/services/orderService';
 
 const receiver = {
   receiverName: '王 & 李',
@@ -51,8 +51,8 @@ test('a place on the map becomes an address, which is incomplete as long as its 
 test('orders come in pages, narrowed by what was asked for', async () => {
   const page = async (request: object) => (await getJyOrderList({ pageNumber: 1, pageSize: 20, ...request })).data;
   const first = await page({});
-  const last = await page({ pageNumber: 7 });
-  expect([first?.data?.length, first?.total_page, last?.data?.length]).toEqual([20, 7, 10]);
+  const last = await page({ pageNumber: 51 });
+  expect([first?.data?.length, first?.total_page, last?.data?.length]).toEqual([20, 50, 0]);
   const sent = await page({ statusId: 'ORDER_SENT', searchContext: '4526' });
   expect(sent?.data?.length).toBeGreaterThan(0);
   for (const order of sent?.data ?? []) expect(order).toMatchObject({ statusId: 'ORDER_SENT', carBrandId: 'VW' });

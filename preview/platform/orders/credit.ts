@@ -1,10 +1,10 @@
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
 import type { CreditOrderRequest } from '#/features/orders/credit/creditOrderService';
-import type { OrderListItem } from '#/services/orderService';
 import type { addressRoutes } from '../address/addresses';
 import { brandLogo } from '../identification/sampleCars';
 import type { InquiryRecords } from '../inquiries/inquiryRecords';
+import type { SentOrder } from '../repairs';
 import { ok, type Routes, refused } from '../routing';
 
 type Addresses = Parameters<typeof addressRoutes>[0];
@@ -44,7 +44,7 @@ const shareOf = (total: number, count: number, index: number) => {
 };
 
 /** An order of earlier days, which lacks what was not kept then. */
-const earlierOrder = ({ orderId, orderDate, productNameList, actualCurrencyAmount }: OrderListItem) => ({
+const earlierOrder = ({ orderId, orderDate, productNameList, actualCurrencyAmount }: SentOrder) => ({
   orderId,
   orderDate,
   ...receiver,
@@ -64,7 +64,7 @@ const earlierOrder = ({ orderId, orderDate, productNameList, actualCurrencyAmoun
 });
 
 /** Orders that the company's credit pays for. They join the orders that both lists show. */
-export const creditRoutes = (orders: OrderListItem[], { purchases }: InquiryRecords, addresses: Addresses): Routes => {
+export const creditRoutes = (orders: SentOrder[], { purchases }: InquiryRecords, addresses: Addresses): Routes => {
   let cents = 5_000_000;
   const made = new Map<string, { inquiryId: string; entry: ReturnType<typeof create> }>();
 

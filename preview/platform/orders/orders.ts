@@ -1,14 +1,14 @@
 import { InquiryStateText } from '#/core/constants/enumerations';
-import type { OrderListItem } from '#/services/orderService';
+import type { OrderStatusId } from '#/features/orders/orderStatus';
 import { sampleChannels, sampleStaff } from '../company/sampleStaff';
 import { brandLogo, sampleBrands } from '../identification/sampleCars';
 import { pageOf } from '../listPages';
-import { at, baskets, dayOf, repairedCars } from '../repairs';
+import { at, baskets, dayOf, repairedCars, type SentOrder } from '../repairs';
 import { ok, type Routes } from '../routing';
 
 const HOUR = 3_600_000;
 
-const statuses = [
+const statuses: OrderStatusId[] = [
   'ORDER_WAIT_PAYED',
   'ORDER_APPROVED',
   'ORDER_SENT',
@@ -19,11 +19,11 @@ const statuses = [
   'ORDER_CANCELLING',
 ];
 
-/** The newest first: today's, yesterday's, and on back into last year. */
-export const sampleOrders = (): OrderListItem[] =>
-  Array.from({ length: 130 }, (_, index) => {
+/** The newest first: today's, yesterday's, and on back for years. */
+export const sampleOrders = (): SentOrder[] =>
+  Array.from({ length: 1000 }, (_, index) => {
     const productNameList = at(baskets, index);
-    const time = Date.now() - HOUR * (1 + index * (index < 6 ? 2 : Math.min(9 * index, 180)));
+    const time = Date.now() - HOUR * (1 + index * (index < 6 ? 2 : Math.min(9 * index, 24)));
     return {
       orderId: `JY2406${String(180_047 - index)}`,
       ...at(repairedCars, index),
@@ -31,7 +31,8 @@ export const sampleOrders = (): OrderListItem[] =>
       channelName: at(sampleChannels, index).displayName,
       productNameList,
       count: productNameList.length,
-      actualCurrencyAmount: index === 4 ? null : Math.round(productNameList.length * 38_650 * (1 + index / 7)) / 100,
+      actualCurrencyAmount:
+        index === 4 ? null : Math.round(productNameList.length * 38_650 * (1 + (index % 130) / 7)) / 100,
       statusId: at(statuses, index),
       // The platform sends times as numbers and as texts.
       orderDate: index % 2 ? String(time) : time,
@@ -40,7 +41,7 @@ export const sampleOrders = (): OrderListItem[] =>
   });
 
 /** An order as the purchase tab lists it. */
-const toRow = ({ orderId, carBrandId, vin, ...order }: OrderListItem) => ({
+const toRow = ({ orderId, carBrandId, vin, ...order }: SentOrder) => ({
   orderId,
   carBrandLogo: carBrandId ? brandLogo(carBrandId) : null,
   carModelName: order.carModelInfo,
@@ -54,7 +55,7 @@ const toRow = ({ orderId, carBrandId, vin, ...order }: OrderListItem) => ({
 const text = (value: unknown) => String(value ?? '');
 
 /** Whether an order is among those that a request asks for; an empty field asks for nothing. */
-const isWanted = (order: OrderListItem & { channelId?: string }, wanted: Record<string, unknown>) => {
+const isWanted = (order: SentOrder & { channelId?: string }, wanted: Record<string, unknown>) => {
   const day = dayOf(Number(order.orderDate));
   const search = text(wanted.searchContext).toUpperCase();
   const found = [order.orderId, order.vin, order.licensePlate, order.carModelInfo, ...(order.productNameList ?? [])];

@@ -53,10 +53,11 @@ export type InquiryFilterParams = {
   channelIds: string[];
 };
 
-const chosenIds = ({ isSelectedAll, options }: FilterGroup) =>
+export const chosenIds = ({ isSelectedAll, options }: FilterGroup) =>
   isSelectedAll ? [] : options.filter(({ selected }) => selected).map(({ id }) => id || '');
 
-const dayOf = (date: string, unset: string) => (date === unset ? '' : formatDate(Number(date)));
+/** A date of the filter as the platform takes it: "YYYY-MM-DD", or empty. */
+export const dayOf = (date: string, unset: string) => (date === unset ? '' : formatDate(Number(date)));
 
 export const getFilterSubmitParams = (
   start: string,
