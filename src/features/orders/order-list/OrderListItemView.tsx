@@ -29,7 +29,7 @@ const statusColors: Record<OrderStatusId, string> = {
 
 /** One order: its car, its parts and what they cost, and how far it has come. */
 export const OrderListItemView = ({ item, onPress }: Props) => {
-  const { productNameList, count = productNameList.length, statusId } = item;
+  const { productNameList, statusId } = item;
   return (
     <Touchable style={ListTabStyles.card} activeOpacity={0.8} onPress={() => onPress(item)}>
       <CarAndParts
@@ -40,7 +40,7 @@ export const OrderListItemView = ({ item, onPress }: Props) => {
       />
       <View style={styles.sum}>
         <Text style={styles.sumText}>
-          共 <Text style={styles.figure}>{count}</Text> 种配件,报损总金额{' '}
+          共 <Text style={styles.figure}>{item.count ?? productNameList.length}</Text> 种配件,报损总金额{' '}
           <Text style={styles.figure}>{YUAN + formatCents(toCents(item.actualCurrencyAmount))}</Text>
         </Text>
       </View>
