@@ -53,7 +53,7 @@ const earlierOrder = ({ orderId, orderDate, productNameList, actualCurrencyAmoun
   orderItems: (productNameList ?? []).map((productName, index, { length }) => ({
     productName,
     quoteQualityName: index % 2 ? null : '原厂件',
-    amount: actualCurrencyAmount == null ? null : shareOf(actualCurrencyAmount, length, index),
+    amount: actualCurrencyAmount == null ? null : shareOf(Number(actualCurrencyAmount), length, index),
     quantity: 1,
     inventory: index % 2 ? null : { availableToPromiseTotal: 7, showInvOrNo: 'Y', facilityName: '广州白云仓' },
     source: index % 3 === 1 ? 'MANUALLY' : 'AUTO',

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StatusBar } from 'react-native';
 import { ListEndText } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
@@ -49,8 +49,13 @@ export const ListTab = <Row extends { createdBy?: string }, Params>({
   const list = useRef<ListHandle<Row>>(null);
   const searchBox = useRef<ListSearchBoxHandle>(null);
 
+  const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each search
+  useEffect(() => {
+    toTop();
+  }, [tab.searchCount]);
   const startAgain = () => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    toTop();
     requestAnimationFrame(onRefresh);
   };
   useImperativeHandle(ref, () => ({ startAgain }));

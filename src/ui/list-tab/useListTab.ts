@@ -39,6 +39,7 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
   const [isChina, setChina] = useState(false);
   const [hasSelect, setSelect] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
+  const [searchCount, setSearchCount] = useState(0);
   // What the drawer handed over last. Read by the request that follows its change at once.
   const chosen = useRef<Partial<Params>>({});
   const held = useRef('');
@@ -59,6 +60,11 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     return list.search(query, onFailure);
   };
 
+  const searchAnew = (searchContext: string) => {
+    setSearchCount((count) => count + 1);
+    search(searchContext, sayWhy);
+  };
+
   const refresh = async () => {
     if (filter.isError) await filter.load();
     // The user may have typed meanwhile.
@@ -73,7 +79,7 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     const isNew = cleaned !== held.current;
     hold(cleaned);
     if (cleaned && (isTooShort(cleaned) || !isNew)) return;
-    search(cleaned, sayWhy);
+    searchAnew(cleaned);
   });
 
   /** Takes a row's newest state from the latest rows of its sender; one that is not among them stays as it is. */
@@ -113,6 +119,8 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     isChina,
     hasSelect,
     isRefreshing,
+    /** Counts the searches: each shows its rows from the top. */
+    searchCount,
     isError: list.activity === 'failed' || filter.isError,
     /** By the user's wish, who sees it run. */
     onRefresh: async () => {
@@ -124,7 +132,7 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     onClearSearch: () => {
       onSearch.cancel();
       hold('');
-      search('', sayWhy);
+      searchAnew('');
     },
     choose,
     updateRow,
