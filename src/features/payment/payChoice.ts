@@ -18,7 +18,7 @@ export const amountToPay = (info: PaymentInfo, { payType }: PayChoice): Cents =>
 /** What the pay button says. Some suppliers' orders take nothing of the company's credit. */
 export const amountOnButton = (info: PaymentInfo, choice: PayChoice): Cents =>
   isWhiteOrCompanyAmountPay(choice.payType)
-    ? toCents(info.nonExclusiveAmount ?? info.payAmount)
+    ? toCents((info.nonExclusiveAmount ?? '') === '' ? info.payAmount : info.nonExclusiveAmount)
     : amountToPay(info, choice);
 
 /** The channel that the platform proposes. */

@@ -68,7 +68,7 @@ export type CreditOrderDetail = Read<typeof creditOrderDetail>;
 export const getPartycredit = () => Http.get<ApiResponse>('/users/partycredit').then(answerOf(companyCredit));
 
 export const createOrder = (order: CreditOrderRequest) =>
-  Http.post<ApiResponse>('/order/create', order).then(answerOf(record({ orderId: text }, 'orderId')));
+  Http.post<ApiResponse>('/order/create', order).then(answerOf(record({ orderId: text })));
 
 export const getOrderDetail = (orderId: string) =>
   Http.get<ApiResponse>(url`/order/detail/${orderId}`).then(answerOf(creditOrderDetail));

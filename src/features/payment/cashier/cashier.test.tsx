@@ -149,14 +149,37 @@ test('a payment without an answer is not taken for a closed order', async () => 
   testPlatform.loseAnswer('checkout_order');
   await typePassword(PASSWORD);
   expect(toasts()).toEqual(['网络超时']);
-  testPlatform.received();
-  // The bank has told the platform by now.
-  testPlatform.intercept(({ url }) =>
-    url.includes('is_paid') ? { status: 200, body: ok({ isPaid: true }) } : undefined,
-  );
+  // The bank has not even told the platform yet.
   await pay();
   expect(screen.queryByText(/已被系统关闭/)).toBeNull();
   expect([opened().at(-1), checkouts().length]).toEqual(['OrderPayResult', 1]);
+});
+
+test('a payment that a friend has made is not taken for a closed order', async () => {
+  await open(plain);
+  await press('微信好友代付');
+  await pay();
+  testPlatform.intercept(({ url }) => {
+    if (url.includes('is_paid')) return { status: 200, body: ok({ isPaid: true }) };
+    return url.includes('check_order_payable')
+      ? { status: 200, body: ok({ payableOrderIds: [], unpayableOrderIds: [plain] }) }
+      : undefined;
+  });
+  await pay();
+  expect([screen.queryByText(/已被系统关闭/), opened()]).toEqual([null, ['OrderPayResult']]);
+});
+
+test('a second press while the password page is on its way opens no other', async () => {
+  await open(plain);
+  const release = holdBack('check_order_payable');
+  await press(/^支付￥/);
+  await pass(250);
+  release();
+  // By then the button itself takes presses again.
+  await pass(400);
+  await press(/^支付￥/);
+  await pass(3000);
+  expect(opened()).toEqual(['user/inputPaymentPassword']);
 });
 
 test('orders that have closed are told apart from those that can still be paid', async () => {

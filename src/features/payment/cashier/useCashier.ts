@@ -76,7 +76,7 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
 
   /** Whether all these orders can still be paid. */
   const checkPayable = async (orderIds: string[]): Promise<'payable' | 'paid' | 'overdue' | 'failed'> => {
-    const { isOverdueUnread, isUnsure, isPaid, paymentGroupId } = read();
+    const { isOverdueUnread, isUnsure, tradeOrderNo, paymentGroupId } = read();
     if (isOverdueUnread) {
       change({ isOverdueShown: true });
       return 'overdue';
@@ -89,9 +89,10 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
     const { payableOrderIds, unpayableOrderIds } = answer;
     if (unpayableOrderIds.length === 0) return 'payable';
     // An order that was paid can't be paid any more either: nobody must take it for closed.
-    if (isUnsure || isPaid) {
+    if (isUnsure || tradeOrderNo) {
       const result = await getPaymentResultInfo(paymentGroupId).then(dataOf).catch(reportBug);
-      if (result?.isPaid) return 'paid';
+      // What nobody knows yet is followed like a payment that was made.
+      if (result?.isPaid || isUnsure) return 'paid';
     }
     change({
       overdue: overdueOf(payableOrderIds.length, read().orderIds),
@@ -107,7 +108,7 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
     if (orderGoodsData) return orderGoodsData.paymentGroupId;
     const { unPayableOrderIds, orderIds } = read();
     const hasOverdue = unPayableOrderIds.length > 0;
-    if (isResult && !hasOverdue && resultData && !resultData.isPilot) return resultData.paymentGroupId;
+    if (isResult && !hasOverdue && resultData?.paymentGroupId && !resultData.isPilot) return resultData.paymentGroupId;
     const wanted = hasOverdue ? orderIds : orders.map(({ orderId }) => orderId);
     const state = await checkPayable(wanted);
     if (state !== 'payable') {
@@ -159,7 +160,10 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
     change({ stage: 'loading' });
     try {
       // Payments are made in the name of a user.
-      if (isEmpty(await dispatch(readUser()))) throw new Error('No user record');
+      if (isEmpty(await dispatch(readUser()))) {
+        change({ stage: 'failed' });
+        return;
+      }
       const paymentGroupId = await findGroup();
       if (!paymentGroupId) return;
       change({ paymentGroupId });

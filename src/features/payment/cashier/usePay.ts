@@ -75,7 +75,7 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
       handleHttpError(failure);
     },
   });
-  const askForPassword = usePaymentPassword((password) => {
+  const { askForPassword, forgetPassword } = usePaymentPassword((password) => {
     const asked = read();
     // It was typed for the credit, which may not be what is chosen any more.
     if (!isOnlinePay(asked.choice.payType)) submit(() => checkOut(asked, password));
@@ -83,6 +83,7 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
 
   const pay = async () => {
     NativeLog.info('收银台：点击支付');
+    forgetPassword();
     const asked = read();
     const { choice, info, orderIds } = asked;
     const isOnline = isOnlinePay(choice.payType);
@@ -98,9 +99,9 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
     const state = await checkPayable(orderIds);
     if (state === 'paid') await toOrderPayResultPage();
     if (state !== 'payable') return;
-    if (!isOnline && info?.isPaymentPasswordSet) askForPassword();
+    if (!isOnline && info?.isPaymentPasswordSet) await askForPassword();
     else await checkOut(asked);
   };
 
-  return { toPayOrder: () => submit(pay), askForPassword, question };
+  return { toPayOrder: () => submit(pay), askForPassword: () => submit(askForPassword), question };
 };

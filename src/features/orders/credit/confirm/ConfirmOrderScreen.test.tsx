@@ -31,7 +31,9 @@ test('an order whose answer was lost keeps its id, and a refused or changed one 
   await open();
   testPlatform.loseAnswer('POST /order/create');
   await order();
-  expect(toasts()).toEqual(['网络超时']);
+  expect(toasts()).toEqual(['没有收到平台答复，请再点一次，不会重复提交']);
+  screen.unmount();
+  await open();
   await order();
   expect(told('navigate').at(-1)).toMatchObject({ name: 'OrderDetail', params: { fromScreen: 'ConfirmOrder' } });
   testPlatform.intercept(({ url }) =>

@@ -34,6 +34,12 @@ export const writeCredit = (credit: Cents | undefined) => {
   return yuan >= TEN_THOUSAND ? `${Math.floor(yuan / TEN_THOUSAND)}万+` : yuan.toFixed(2);
 };
 
+let last = 0;
+const newId = () => {
+  last = Math.max(Date.now(), last + 1);
+  return String(last);
+};
+
 type Content = Omit<CreditOrderRequest, 'clientRequestId'>;
 
 export const toContent = ({ address, car, lines }: CreditOrder): Content => ({
@@ -57,24 +63,29 @@ export const toContent = ({ address, car, lines }: CreditOrder): Content => ({
   })),
 });
 
+/** The ids of orders of which nothing was heard. They outlive the page, which can be opened anew to try again. */
+const unanswered = new Map<string, string>();
+
 /**
  * The same order keeps its id, so that the platform knows it again after a lost answer and after a second press. Only one
  * that was refused is sent as a new one.
  */
 export const createRequestIds = () => {
-  const ids = new Map<string, string>();
-  let last = 0;
+  let placed: { order: string; id: string } | undefined;
   return {
     idOf: (content: Content) => {
-      const key = JSON.stringify(content);
-      const known = ids.get(key);
-      if (known) return known;
-      last = Math.max(Date.now(), last + 1);
-      ids.set(key, String(last));
-      return String(last);
+      const order = JSON.stringify(content);
+      if (placed?.order === order) return placed.id;
+      const id = unanswered.get(order) ?? newId();
+      unanswered.set(order, id);
+      return id;
     },
-    forget: (content: Content) => {
-      ids.delete(JSON.stringify(content));
+    /** Hears what became of the order. */
+    settle: (content: Content, isPlaced: boolean) => {
+      const order = JSON.stringify(content);
+      const id = unanswered.get(order) ?? placed?.id;
+      unanswered.delete(order);
+      placed = isPlaced && id ? { order, id } : undefined;
     },
   };
 };

@@ -9,7 +9,7 @@ import { JsonStorage } from '#/core/host/storage';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
+import { handleHttpErrorV2, handleSubmitError, wasRefused } from '#/core/http/handleHttpError';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
 import { quoteHandOver } from '#/features/inquiries/quoteRecords';
@@ -66,9 +66,14 @@ export const useCreditOrder = ({ onShort }: { onShort: () => void }) => {
         return false;
       }
       const content = toContent(read());
-      const answer = await createOrder({ clientRequestId: requestIds.idOf(content), ...content });
+      const request = { clientRequestId: requestIds.idOf(content), ...content };
+      const answer = await createOrder(request).catch((failure: unknown) => {
+        if (wasRefused(failure)) requestIds.settle(content, false);
+        throw failure;
+      });
       const { errorCode, data, message } = answer;
-      if (errorCode === ErrorCode.SUCCESS && data) {
+      requestIds.settle(content, errorCode === ErrorCode.SUCCESS);
+      if (data?.orderId) {
         const isSeen = await arrive(RouteNames.OrderDetail, {
           orderId: data.orderId,
           fromScreen: RouteNames.ConfirmOrder,
@@ -76,12 +81,11 @@ export const useCreditOrder = ({ onShort }: { onShort: () => void }) => {
         if (!isSeen) Toast.info('下单成功');
         return true;
       }
-      if (errorCode !== ErrorCode.SUCCESS) requestIds.forget(content);
       handleHttpErrorV2(answer, message ? undefined : () => Toast.info('请求失败'));
       if (errorCode === ErrorCode.NOT_ENOUGH_CREDIT) await readCredit().catch(reportBug);
       return false;
     },
-    { staysOpen: true },
+    { staysOpen: true, onFailure: handleSubmitError },
   );
 
   return {
