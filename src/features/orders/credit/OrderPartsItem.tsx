@@ -67,15 +67,10 @@ export const OrderPartsItem = ({
           <View style={styles.separator} />
         </>
       ) : null}
-      <View style={styles.stock}>
-        <Text numberOfLines={1} style={[styles.grey, styles.warehouse]}>
-          {goods.inventory.facilityName}
-        </Text>
-        <Text style={styles.grey}>
-          {goods.inventory.facilityName ? '：' : ''}
-          {getStockInfo(goods)}
-        </Text>
-      </View>
+      <Text numberOfLines={2} style={styles.stock}>
+        {goods.inventory.facilityName ? `${goods.inventory.facilityName}：` : ''}
+        {getStockInfo(goods)}
+      </Text>
       {onCountChange ? (
         <ZuCount
           initNum={count ?? 1}
@@ -84,9 +79,8 @@ export const OrderPartsItem = ({
           inputAccessibilityLabel="数量"
           minusAccessibilityLabel="减少"
           plusAccessibilityLabel="增加"
-          outInputTextChange={(quantity, reason, isAsMeant) => {
-            if (reason !== 'change') onCountChange(quantity, isAsMeant);
-          }}
+          // Also while it is typed: the total beside the button says what a press would order.
+          outInputTextChange={(quantity, _reason, isAsMeant) => onCountChange(quantity, isAsMeant)}
           onDisableHint={(isUpper, isLower) => {
             if (isUpper) Toast.info(`最多可购${MOST}件`);
             if (isLower) deleteItem?.();
@@ -140,9 +134,13 @@ const styles = StyleSheet.create({
   name: { flex: 1, marginRight: getRealSize(16) },
   quality: { maxWidth: getRealSize(220), fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },
   separator: { width: 1, height: getRealSize(22), marginHorizontal: getRealSize(12), backgroundColor: '#CCCCCC' },
-  stock: { flex: 1, flexDirection: 'row', marginRight: getRealSize(16) },
-  grey: { fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_LIGHT },
-  warehouse: { flexShrink: 1 },
+  stock: {
+    flex: 1,
+    marginRight: getRealSize(16),
+    fontSize: getRealSize(26),
+    lineHeight: getRealSize(36),
+    color: TextColor.REMARK_TEXT_LIGHT,
+  },
   count: { fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: getRealSize(10) },
   tag: {

@@ -21,6 +21,7 @@ import { List } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { Placeholder } from '#/ui/states/Placeholder';
+import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { Text } from '#/ui/text/Text';
 import { toDetailRows } from './detailRows';
 import { OrderDetailRow } from './OrderDetailRow';
@@ -41,7 +42,11 @@ const Orders = ({ intentionInquiryId, orderId }: Wanted) => {
     intentionInquiryId ? getOrderRelevancyInquiry(intentionInquiryId) : getOrderDetail(orderId),
   );
   return (
-    <Placeholder isLoading={isLoading} isError={activity === 'failed'} onRefresh={load}>
+    <Placeholder
+      isLoading={isLoading}
+      isError={activity === 'failed' || (activity === 'refused' && !shown)}
+      onRefresh={load}
+    >
       <List
         data={shown ? toDetailRows(shown) : []}
         keyExtractor={({ key }) => key}
@@ -55,6 +60,7 @@ const Orders = ({ intentionInquiryId, orderId }: Wanted) => {
             />
           ) : null
         }
+        ListEmptyComponent={shown ? <ZuEmptyV2 emptyImgKey="partsEmpty" title="暂无订单" /> : null}
         contentContainerStyle={styles.list}
       />
     </Placeholder>
