@@ -13,7 +13,17 @@ for (const platform of ['android', 'ios'] as const) {
     await tap(order.getByText('请填写收货地址'));
     await tap(page.locator('[data-page=JyAddressList]').getByText('黄伟'));
     await order.getByText('135****6688').waitFor();
+    const [, price = ''] =
+      /¥([\d,.]+)/.exec(
+        (await order
+          .getByText(/^¥[\d,]+\.\d\d$/)
+          .first()
+          .textContent()) ?? '',
+      ) ?? [];
     await order.getByLabel('数量').fill('3');
+    // The total follows while it is typed.
+    const amount = (3 * Number(price.replaceAll(',', ''))).toLocaleString('en-US', { minimumFractionDigits: 2 });
+    await order.getByText(`¥${amount}`, { exact: true }).waitFor();
     await tap(order.getByText('下单', { exact: true }));
 
     const detail = page.locator('[data-page=OrderDetail]');

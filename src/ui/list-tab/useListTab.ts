@@ -44,6 +44,8 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
   const chosen = useRef<Partial<Params>>({});
   const held = useRef('');
   const asked = useRef<ListTabQuery<Params>>(undefined);
+  /** The newest search got no rows: those on show are of another one. */
+  const isMissed = useRef(false);
   const opened = useRef<string>(undefined);
 
   const hold = (text: string) => {
@@ -57,11 +59,16 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
   const search = (searchContext: string, onFailure?: (failure: unknown) => void) => {
     const query = { ...chosen.current, searchContext };
     asked.current = query;
-    return list.search(query, onFailure);
+    isMissed.current = false;
+    return list.search(query, (failure) => {
+      isMissed.current = true;
+      onFailure?.(failure);
+    });
   };
 
   const searchAnew = (searchContext: string) => {
     setSearchCount((count) => count + 1);
+    setRefreshing(false);
     search(searchContext, sayWhy);
   };
 
@@ -76,7 +83,7 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     filter.onReset();
     choose({});
     const cleaned = removeOtherText(typed);
-    const isNew = cleaned !== held.current;
+    const isNew = cleaned !== held.current || isMissed.current;
     hold(cleaned);
     if (cleaned && (isTooShort(cleaned) || !isNew)) return;
     searchAnew(cleaned);
@@ -108,11 +115,16 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     updateRow(opened.current);
     opened.current = undefined;
     // A request that was under way when the page was covered may never be answered.
-    if (list.activity === 'loading' && asked.current) list.search(asked.current);
+    if ((list.activity === 'loading' || list.activity === 'loadingMore') && asked.current) list.search(asked.current);
   });
 
   return {
     ...list,
+    /** Rows of the search that failed come before more of the former one. */
+    loadMore: () => {
+      if (isMissed.current && asked.current) search(asked.current.searchContext, sayWhy);
+      else list.loadMore();
+    },
     keyOf,
     filter,
     keywords,

@@ -42,6 +42,17 @@ test('of each group one option narrows the list, until a text is searched for', 
   expect(sent().at(-1)).toEqual({ searchContext: '4526', pageNumber: 1, pageSize: 20 });
 });
 
+test('after a search that failed its rows come next, and none of the former one', async () => {
+  await open();
+  testPlatform.intercept(() => noNetwork);
+  fireEvent.changeText(screen.getByPlaceholderText(/^输入 VIN码/), '0047');
+  await pass(500);
+  testPlatform.intercept(() => undefined);
+  await press('加载失败，点击重试');
+  expect(sent().at(-1)).toEqual({ searchContext: '0047', pageNumber: 1, pageSize: 20 });
+  expect(screen.getAllByText(/^单号：/)).toHaveLength(1);
+});
+
 test('a row is up to date when its order was seen, and when another page has changed it', async () => {
   await open();
   await press(/JY2406180046/);
