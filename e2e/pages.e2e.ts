@@ -50,7 +50,7 @@ test('a page picked beside the phone opens as soon as the phone is there', async
   ] as const) {
     isPicked = false;
     await page.getByRole('button', { name: platform }).click();
-    await page.getByRole('button', { name: title }).click();
+    await page.getByRole('button', { name: new RegExp(`^${title}`) }).click();
     isPicked = true;
     await page.frameLocator('iframe').getByRole('heading', { name: title }).waitFor();
   }

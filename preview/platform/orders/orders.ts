@@ -7,6 +7,8 @@ import { at, baskets, dayOf, repairedCars, type SentOrder } from '../repairs';
 import { ok, type Routes } from '../routing';
 
 const HOUR = 3_600_000;
+/** So many orders are in the purchase tab, which keeps those of the last months. */
+const RECENT = 130;
 
 const statuses: OrderStatusId[] = [
   'ORDER_WAIT_PAYED',
@@ -83,7 +85,7 @@ export const orderRoutes = (orders = sampleOrders()): Routes => {
       return ok({ data: wanted.slice((page - 1) * size, page * size), total_page: Math.ceil(wanted.length / size) });
     },
     'GET /order/list': ({ query }) => {
-      const { rows, more, totalPages } = pageOf(orders, query.keyword, query, {
+      const { rows, more, totalPages } = pageOf(orders.slice(0, RECENT), query.keyword, query, {
         timeOf: ({ orderDate }) => Number(orderDate),
         searched: ({ orderId, vin }) => [orderId, vin],
       });

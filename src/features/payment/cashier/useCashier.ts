@@ -76,7 +76,7 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
 
   /** Whether all these orders can still be paid. */
   const checkPayable = async (orderIds: string[]): Promise<'payable' | 'paid' | 'overdue' | 'failed'> => {
-    const { isOverdueUnread, isUnsure, tradeOrderNo, paymentGroupId } = read();
+    const { isOverdueUnread, isUnsure, isPaid, paymentGroupId } = read();
     if (isOverdueUnread) {
       change({ isOverdueShown: true });
       return 'overdue';
@@ -87,13 +87,13 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
       return 'failed';
     }
     const { payableOrderIds, unpayableOrderIds } = answer;
-    if (unpayableOrderIds.length === 0) return 'payable';
-    // An order that was paid can't be paid any more either: nobody must take it for closed.
-    if (isUnsure || tradeOrderNo) {
+    const isPayable = unpayableOrderIds.length === 0;
+    if (isUnsure || isPaid) {
       const result = await getPaymentResultInfo(paymentGroupId).then(dataOf).catch(reportBug);
-      // What nobody knows yet is followed like a payment that was made.
-      if (result?.isPaid || isUnsure) return 'paid';
+      // An order that was paid can't be paid any more either: until that is known, nobody must take it for closed.
+      if (result?.isPaid || !isPayable) return 'paid';
     }
+    if (isPayable) return 'payable';
     change({
       overdue: overdueOf(payableOrderIds.length, read().orderIds),
       isOverdueShown: true,

@@ -35,6 +35,8 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
     const channel = channelOf(onlinePayArray, choice);
     if (!channel || !info) return;
     const order = toTradeOrder(paymentGroupId, tradeOrderNo, amountToPay(info, choice));
+    // Another app pays now, and may never say so.
+    change({ isUnsure: true });
     await launch({ channel, order, user: (await getECUserInfo()) ?? {} });
   };
 
