@@ -169,6 +169,20 @@ test('a payment that a friend has made is not taken for a closed order', async (
   expect([screen.queryByText(/已被系统关闭/), opened()]).toEqual([null, ['OrderPayResult']]);
 });
 
+test('an order that closes after an unfinished payment leaves the others to be paid', async () => {
+  testHost.answer('VelkPay', 'pay', { answer: { isPaySuccess: false } });
+  await open(plain, second);
+  await press('微信支付');
+  await pay();
+  testPlatform.intercept(({ url }) =>
+    url.includes('check_order_payable')
+      ? { status: 200, body: ok({ payableOrderIds: [plain], unpayableOrderIds: [second] }) }
+      : undefined,
+  );
+  await pay();
+  expect([screen.queryByText('支付其余订单'), opened()]).toEqual([expect.anything(), []]);
+});
+
 test('a second press while the password page is on its way opens no other', async () => {
   await open(plain);
   const release = holdBack('check_order_payable');

@@ -90,8 +90,9 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
     const isPayable = unpayableOrderIds.length === 0;
     if (isUnsure || isPaid) {
       const result = await getPaymentResultInfo(paymentGroupId).then(dataOf).catch(reportBug);
-      // An order that was paid can't be paid any more either: until that is known, nobody must take it for closed.
-      if (result?.isPaid || !isPayable) return 'paid';
+      // Orders that were paid can't be paid any more either, none of them: until that is known, nobody must take them for
+      // closed.
+      if (result?.isPaid || payableOrderIds.length === 0) return 'paid';
     }
     if (isPayable) return 'payable';
     change({
