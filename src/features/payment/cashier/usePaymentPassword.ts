@@ -9,6 +9,9 @@ import { useIsOpen } from '#/core/page/useIsOpen';
 
 /** Who is waiting for a password: it is typed for one payment, and cashiers stay open below others. */
 let asker: object | undefined;
+const forget = (page: object) => {
+  if (asker === page) asker = undefined;
+};
 
 /** The dialog that leads to the password closes first. */
 const CLOSING = 500;
@@ -23,9 +26,6 @@ export const usePaymentPassword = (onPassword: (password: string) => void) => {
   const arrive = useArrival();
   const isOpen = useIsOpen();
 
-  const forgetPassword = () => {
-    if (asker === self) asker = undefined;
-  };
   useDeviceEvent<{ password?: unknown } | undefined>(ZuEventName.ON_PASSWORD_INPUT, async (typed) => {
     const password = text(typed?.password);
     if (asker !== self || !password) return;
@@ -35,12 +35,7 @@ export const usePaymentPassword = (onPassword: (password: string) => void) => {
     await sleep(0);
     onPassword(password);
   });
-  useEffect(
-    () => () => {
-      if (asker === self) asker = undefined;
-    },
-    [self],
-  );
+  useEffect(() => () => forget(self), [self]);
 
   return {
     /** Ends when the page is open. */
@@ -52,6 +47,6 @@ export const usePaymentPassword = (onPassword: (password: string) => void) => {
       await opening.current;
     },
     /** For who pays in another way than was asked for. */
-    forgetPassword,
+    forgetPassword: () => forget(self),
   };
 };

@@ -49,14 +49,17 @@ export const toCalculation = (
   purchase: PurchaseConfirm,
   /** Nothing but a promotion was changed: the others stay in force. */
   keepsPromotions = false,
-): CalculationRequest => ({
-  productItems: boughtLines(purchase).map((one) => ({
-    ...toProductItem(purchase, one),
-    facilityId: defaultFacility(one.line.stockInfo),
-  })),
-  promotionItems: boughtLines(purchase).map(({ line }) => toPromotionItem(line, keepsPromotions)),
-  ...frameOf(purchase),
-});
+): CalculationRequest => {
+  const bought = boughtLines(purchase);
+  return {
+    productItems: bought.map((one) => ({
+      ...toProductItem(purchase, one),
+      facilityId: defaultFacility(one.line.stockInfo),
+    })),
+    promotionItems: bought.map(({ line }) => toPromotionItem(line, keepsPromotions)),
+    ...frameOf(purchase),
+  };
+};
 
 /** Asks which promotions a line could use that isn't ticked. */
 export const toLineCalculation = (purchase: PurchaseConfirm, one: Line): CalculationRequest => ({

@@ -19,7 +19,8 @@ export const continueInquiryOrderParams = (
   { promotionMatches }: Recommendation,
 ): ToSettleRequest => {
   const inquiryId = purchase.id;
-  const bought = boughtLines(purchase).map(({ line }) => line.quoteId);
+  const bought = boughtLines(purchase);
+  const isBought = (id: string) => bought.some(({ line }) => line.quoteId === id);
   const activitiesFrom = (isStores: boolean) =>
     promotionMatches
       .filter(({ available, source }) => available && (source === 'SUPPLIER') === isStores)
@@ -28,9 +29,7 @@ export const continueInquiryOrderParams = (
         sellerStoreId: storeId,
         inquiryId,
         // They may have been proposed for more than is bought by now.
-        productIds: selectedItems
-          ?.map(({ quotationProductId }) => quotationProductId)
-          .filter((id) => bought.includes(id)),
+        productIds: selectedItems?.map(({ quotationProductId }) => quotationProductId).filter(isBought),
       }))
       .filter(({ productIds }) => productIds?.length !== 0);
   return {
@@ -41,7 +40,7 @@ export const continueInquiryOrderParams = (
     terminal: TerminalType.APP,
     storeActivity: { storeActivities: activitiesFrom(true) },
     inquiryActivities: activitiesFrom(false),
-    toSettleItems: boughtLines(purchase).map(({ group, line }) => ({
+    toSettleItems: bought.map(({ group, line }) => ({
       facilityId: defaultFacility(line.stockInfos),
       itemInvoice: purchase.isRequireItemInvoice ? ItemInvoiceType.Y : ItemInvoiceType.N,
       productId: line.quoteId,

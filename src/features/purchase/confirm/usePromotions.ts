@@ -85,7 +85,7 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
     if (termsOf(read()) !== terms) return true;
     const offered = withOffers(read(), answer);
     const promotionDetail = nameMatches(offered, answer.recommend);
-    change((current) => updateSelectedSKUPromotion(withOffers(current, answer), promotionDetail));
+    change(() => updateSelectedSKUPromotion(offered, promotionDetail));
     keep({
       terms,
       promotionDetail,
