@@ -1,7 +1,7 @@
 import { Toast } from '#/core/host/Toast';
+import { FormInput } from '#/ui/fields/FormInput';
+import { FormRow } from '#/ui/fields/FormRow';
 import { type Contact, warningOf } from './contact';
-import { FormInput } from './FormInput';
-import { FormRow } from './FormRow';
 
 type Props = { contact: Contact; onChange: (changed: Partial<Contact>) => void };
 

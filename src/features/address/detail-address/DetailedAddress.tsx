@@ -3,12 +3,12 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { getRealSize } from '#/core/device/size';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { FormInput } from '#/features/address/FormInput';
-import { FormRow } from '#/features/address/FormRow';
 import { type AddressSuggestion, getDetailedAddress } from '#/services/addressService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { FormInput } from '#/ui/fields/FormInput';
+import { FormRow } from '#/ui/fields/FormRow';
 import { List } from '#/ui/page/List';
 import { Text } from '#/ui/text/Text';
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { FormRow } from '#/features/address/FormRow';
 import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { FormRow } from '#/ui/fields/FormRow';
 import { IconFont } from '#/ui/pictures/IconFont';
 import { Text } from '#/ui/text/Text';
 import { isNamed, isTownMissing, type Place, shownPlace } from './place';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { ViewColor } from '#/theme/palette';
-import { ZuInputItem, type ZuInputItemProps } from '#/ui/fields/ZuInputItem';
+import { ZuInputItem, type ZuInputItemProps } from './ZuInputItem';
 
 /** Where the text of a form's line is typed. */
 export const FormInput = ({ style, inputStyle, ...props }: ZuInputItemProps) => (
