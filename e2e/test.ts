@@ -2,8 +2,9 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { buildRouteUri, type RouteKind, type RouteParams } from '#/core/navigation/routeUri';
+import type { SampleUser } from '../preview/host/sampleUser';
 
-type Options = { platform?: 'android' | 'ios'; kind?: RouteKind };
+type Options = { platform?: 'android' | 'ios'; kind?: RouteKind; user?: SampleUser };
 
 /** One phone in a browser of its own: nobody else sees its storage or its platform. */
 export type Phone = {
@@ -42,12 +43,16 @@ const openPhone = async (
   context: BrowserContext,
   address: string,
   errors: Error[],
-  ...[routeName, params = {}, { platform = 'android', kind = 'rn' } = {}]: Parameters<Tools['open']>
+  ...[routeName, params = {}, { platform = 'android', kind = 'rn', user = 'owner' } = {}]: Parameters<Tools['open']>
 ): Promise<Phone> => {
   const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);
   page.on('pageerror', (error) => errors.push(error));
-  const query = new URLSearchParams({ platform, ...(routeName && { open: buildRouteUri(routeName, params, kind) }) });
+  const query = new URLSearchParams({
+    platform,
+    user,
+    ...(routeName && { open: buildRouteUri(routeName, params, kind) }),
+  });
   await page.goto(`${address}/phone.html?${query}`);
   return {
     page,

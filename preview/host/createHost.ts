@@ -32,7 +32,7 @@ type Options = {
   storage: TextStore;
   user: NativeUserInfo;
   /** What the platform has changed in the user's record. */
-  readUser: () => Promise<NativeUserInfo>;
+  readUser: (userLoginId?: string) => Promise<NativeUserInfo>;
   /** Delivers an event to the app's device channel. */
   emit: (event: string, payload?: unknown) => void;
   statusBarHeight?: number;
@@ -131,7 +131,7 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
 
   const refreshUser = async () => {
     try {
-      const changed = await readUser();
+      const changed = await readUser(state.user.userLoginId);
       change({ user: { ...state.user, ...changed } });
       return true;
     } catch {
@@ -202,7 +202,7 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
       },
       checkCameraAuthor: (answer) => answer(isAllowed('checkCameraAuthor')),
       checkPhotoAuthor: (answer) => answer(isAllowed('checkPhotoAuthor')),
-      getAppAllVersions: (answer) => answer({ appVersion: config.appVersion }),
+      getAppAllVersions: (answer) => answer(`v${config.appVersion}`),
       getVirtualKeyHeight: (answer) => answer(0),
       getAccessToken: () => 'preview-token',
       getECZevoToken: (answer) => answer('{}'),

@@ -5,7 +5,7 @@ import { dragNoPress } from './dragNoPress';
 import { keepFocus } from './keepFocus';
 import { playPhoneForms } from './phoneForms';
 import { followPlatformLog, readUser, startSession } from './platformLink';
-import { sampleUser } from './sampleUser';
+import { type SampleUser, sampleUsers } from './sampleUser';
 
 const query = new URLSearchParams(location.search);
 const platform = query.get('platform') === 'ios' ? 'ios' : 'android';
@@ -27,9 +27,11 @@ export const phone = createHost({
     wechatAppId: 'preview',
     transcodeServiceTeam: '1000-transcode',
     pcSite: 'www.example.com',
+    filingNumber: '粤ICP备00000000号-1A',
+    filingPortal: `${location.origin}/platform/policies/filing`,
   },
   storage: localStorage,
-  user: sampleUser,
+  user: sampleUsers[query.get('user') as SampleUser] ?? sampleUsers.owner,
   readUser,
   emit: (event, payload) => {
     DeviceEventEmitter.emit(event, payload);

@@ -9,7 +9,8 @@ export const startSession = () => {
 };
 
 /** What the platform has changed in the user's record. */
-export const readUser = async (): Promise<NativeUserInfo> => (await fetch('/platform/host/user')).json();
+export const readUser = async (userLoginId = ''): Promise<NativeUserInfo> =>
+  (await fetch(`/platform/host/user?login=${userLoginId}`)).json();
 
 /** Brings the platform's lines into the preview's log. */
 export const followPlatformLog = (write: (line: string) => void) => {

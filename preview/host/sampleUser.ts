@@ -12,7 +12,8 @@ export const sampleUser: NativeUserInfo = {
   contactNumber: '13800138000',
   avatar: '',
   roleId: 'COMPANY_ADMIN',
-  position: '采购',
+  position: 'MANAGER',
+  roles: [{ roleName: '老板' }],
   companyId: 'C2001',
   garageCompanyId: 'G2001',
   companyName: '广州市白云区顺达汽车维修服务有限公司',
@@ -22,8 +23,28 @@ export const sampleUser: NativeUserInfo = {
     companyAreaId: 'AREA_GZ',
     companyTeamId: 'TEAM_BAIYUN',
   },
+  actualAddress: '广东省广州市白云区太和镇大源北路 88 号',
   joinParty: true,
   entryApplied: false,
   isAuthenticated: true,
   logined: true,
 };
+
+/** Who has an account and no garage yet. */
+export const newcomer: NativeUserInfo = {
+  userId: 'U1900',
+  userLoginId: '13600136000',
+  userLoginName: '13600136000',
+  userName: '刘小虎',
+  displayName: '',
+  cellphone: '13600136000',
+  contactNumber: '13600136000',
+  joinParty: false,
+  entryApplied: false,
+  isAuthenticated: false,
+  logined: true,
+};
+
+/** Everybody who can sign in on the preview's phone. */
+export const sampleUsers = { owner: sampleUser, newcomer };
+export type SampleUser = keyof typeof sampleUsers;

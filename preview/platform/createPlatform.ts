@@ -1,6 +1,8 @@
 import { addressRoutes, createSampleAddresses } from './address/addresses';
+import { createAccounts } from './company/accounts';
 import { companyRoutes } from './company/company';
 import { preferenceRoutes } from './company/preferences';
+import { staffRoutes } from './company/staff';
 import { identificationRoutes } from './identification/identification';
 import { intentionInquiryRoutes } from './inquiries/intentionInquiries';
 import { promotionRoutes } from './inquiries/promotions';
@@ -35,6 +37,7 @@ export const createPlatform = () => {
   const inquiries = createSampleInquiries();
   const sentInquiries = createSentInquiries();
   const addresses = createSampleAddresses();
+  const accounts = createAccounts();
   const settled = new Map<string, OrderedStore[]>();
   const due = createDueOrders();
   const orders = sampleOrders();
@@ -44,7 +47,8 @@ export const createPlatform = () => {
     settleRoutes(addresses, settled, due),
     certificationRoutes(),
     policyRoutes,
-    companyRoutes(),
+    companyRoutes(accounts),
+    staffRoutes(accounts),
     preferenceRoutes(),
     packageRoutes,
     hotSaleRoutes,

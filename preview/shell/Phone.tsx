@@ -38,12 +38,15 @@ const OpenPage = ({ page, isCovered }: { page: HostPage; isCovered: boolean }) =
 /** Other pages tell it which of its lists to show before they open the tabs. */
 const madeAtOnce = ['PurchaseTab'];
 
+/** They show the user as they find them: whoever has joined another garage gets them anew. */
+const aboutUser = ['PersonalCenterTab', 'MineTab'];
+
 /**
  * The tab pages. A host makes all at once; here the others are made when they are first shown, so that a test meets their
  * texts only then.
  */
 const Tabs = ({ isCovered }: { isCovered: boolean }) => {
-  const { group, tab } = useSyncExternalStore(phone.subscribe, phone.getState);
+  const { group, tab, user } = useSyncExternalStore(phone.subscribe, phone.getState);
   const [made, setMade] = useState<string[]>(madeAtOnce);
   const current = group.tabs[tab]?.routeName ?? '';
   const isNew = !isCovered && !made.includes(current);
@@ -54,7 +57,7 @@ const Tabs = ({ isCovered }: { isCovered: boolean }) => {
         {made.map((routeName) => (
           <div
             className="page"
-            key={routeName}
+            key={aboutUser.includes(routeName) ? `${routeName} ${user.companyId}` : routeName}
             data-page={routeName}
             data-covered={isCovered || routeName !== current}
             inert={routeName !== current}

@@ -1,5 +1,6 @@
 import { buildRouteUri, type RouteKind, type RouteParams } from '#/core/navigation/routeUri';
 import { tabGroups } from '../host/routes';
+import type { SampleUser } from '../host/sampleUser';
 import { samplePages } from '../samplePages';
 
 /** Where a link leads: a tab is shown among its tabs, any other page above them. */
@@ -14,7 +15,7 @@ const uriOf = ({ name, params = {}, kind }: { name: string; params?: RouteParams
 type Props = {
   /** The titles of the pages that are not built yet, by their names. */
   unbuilt: Record<string, string>;
-  onOpen: (uri: string) => void;
+  onOpen: (uri: string, user?: SampleUser) => void;
 };
 
 /** What there is to try on the phone. */
@@ -32,7 +33,7 @@ export const StartLinks = ({ unbuilt, onOpen }: Props) => (
               // The phone has the same storage.
               for (const [key, value] of Object.entries(page.stored ?? {}))
                 localStorage.setItem(key, JSON.stringify(value));
-              onOpen(uriOf(page));
+              onOpen(uriOf(page), page.user ?? 'owner');
             }}
           >
             {page.title}

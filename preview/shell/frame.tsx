@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import type { LogEntry } from '../host/createHost';
+import type { SampleUser } from '../host/sampleUser';
 import { StartLinks } from './StartLinks';
 import './frame.css';
 
@@ -21,15 +22,19 @@ const Frame = () => {
   /** The page that was asked for while the phone was still loading. */
   const awaited = useRef<string>(undefined);
   const [platform, setPlatform] = useState('android');
+  const [user, setUser] = useState<SampleUser>('owner');
   const [delay, setDelay] = useState(0);
   const [log, setLog] = useState<LogEntry[]>([]);
   const [userName, setUserName] = useState('');
   const [unbuilt, setUnbuilt] = useState<Record<string, string>>({});
   const preview = () => phone.current?.contentWindow?.preview;
 
-  const open = (uri: string) => {
-    awaited.current = preview() ? undefined : uri;
-    preview()?.open(uri);
+  /** A page for another user is opened by that user's phone, as soon as it is there. */
+  const open = (uri: string, by = user) => {
+    const present = by === user ? preview() : undefined;
+    awaited.current = present ? undefined : uri;
+    present?.open(uri);
+    setUser(by);
   };
 
   const follow = () => {
@@ -69,7 +74,13 @@ const Frame = () => {
         <StartLinks unbuilt={unbuilt} onOpen={open} />
       </section>
       <div className="device">
-        <iframe key={platform} ref={phone} title="手机" src={`/phone.html?platform=${platform}`} onLoad={follow} />
+        <iframe
+          key={`${platform} ${user}`}
+          ref={phone}
+          title="手机"
+          src={`/phone.html?platform=${platform}&user=${user}`}
+          onLoad={follow}
+        />
       </div>
       <section>
         <h2>{userName}</h2>

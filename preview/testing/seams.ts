@@ -28,6 +28,7 @@ export const testHost = createHost({
   platform: 'ios',
   config: {
     env: 'test',
+    appVersion: '2.6.10',
     ecServer: PLATFORM,
     pictureStore: `${PLATFORM}/pictures`,
     documentStore: `${PLATFORM}/documents/`,
@@ -35,7 +36,7 @@ export const testHost = createHost({
   },
   storage: testStorage,
   user: sampleUser,
-  readUser: async () => testPlatform.readUser(),
+  readUser: async (userLoginId) => testPlatform.readUser(userLoginId),
   emit: (event, payload) => {
     deviceEvents.emit(event, payload);
   },
@@ -105,7 +106,8 @@ const createTestPlatform = () => {
     loseAnswer: (part: string) => {
       unanswered = part;
     },
-    readUser: () => platform.answer({ method: 'GET', url: '/host/user' }).body as NativeUserInfo,
+    readUser: (userLoginId = '') =>
+      platform.answer({ method: 'GET', url: `/host/user?login=${userLoginId}` }).body as NativeUserInfo,
     reset: () => {
       platform = createPlatform();
       intercept = () => undefined;

@@ -1,18 +1,31 @@
-import type { NativeUserInfo } from '#/core/host/userInfo';
-import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { flag, listOf, or, type Read, record, text } from '#/core/format/readers';
+import { nativeUser } from '#/core/host/userInfo';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { answerOf, bareAnswerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
 
-export type CustomerManager = { customerManagerId: string } & Sparse<{
-  customerManagerName: string;
-  cellphone: string;
-}>;
-export type ListedCompany = { companyId: string } & Sparse<
-  Record<'companyName' | 'displayName' | 'companyCode' | 'legalPerson' | 'legalPersonMobile', string>
->;
-export type JoinApplication = { isAppUser: true; userLoginName?: string } & Sparse<
-  Record<'companyId' | 'companyName' | 'legalPerson' | 'displayName', string>
+const customerManager = record(
+  { customerManagerId: text, customerManagerName: text, cellphone: text },
+  'customerManagerId',
+);
+export type CustomerManager = Read<typeof customerManager>;
+
+const listedCompany = record({
+  companyId: or(text, ''),
+  companyName: or(text, ''),
+  displayName: or(text, ''),
+  companyCode: text,
+  /** Who applies to join has to know that name. */
+  legalPerson: or(text, ''),
+  legalPersonMobile: or(text, ''),
+});
+export type ListedCompany = Read<typeof listedCompany>;
+
+export type JoinApplication = { isAppUser: true } & Record<
+  'userLoginName' | 'companyId' | 'companyName' | 'legalPerson' | 'displayName',
+  string
 >;
 
 /** A new garage; the fields of its place come with an address chosen on the map. */
@@ -22,39 +35,42 @@ export type CompanyInfo = {
   customerManager: string;
   customerManagerId: string;
   isCustomerManagerValidated: boolean;
-} & Partial<
-  Record<
-    | 'provinceId'
-    | 'provinceName'
-    | 'cityId'
-    | 'cityName'
-    | 'countyId'
-    | 'countyName'
-    | 'villageGeoId'
-    | 'villageGeoName'
-    | 'longitude'
-    | 'latitude'
-    | 'houseNumber',
-    string
-  >
+} & Record<
+  | 'provinceId'
+  | 'provinceName'
+  | 'cityId'
+  | 'cityName'
+  | 'countyId'
+  | 'countyName'
+  | 'villageGeoId'
+  | 'villageGeoName'
+  | 'longitude'
+  | 'latitude'
+  | 'houseNumber',
+  string
 >;
 
-type CodeEntry = { isAppUser: true; userLoginName?: string; inviteCode: string };
+type CodeEntry = { isAppUser: true; userLoginName: string; inviteCode: string };
 
 export const searchCustomerManagersByKeyword = (keyword = '') =>
-  Http.get<ApiResponse<{ customerManagers?: CustomerManager[] | null }>>(
-    url`/users/customer_managers?keyword=${keyword}`,
+  Http.get<ApiResponse>(url`/users/customer_managers?keyword=${keyword}`).then(
+    answerOf(record({ customerManagers: or(listOf(customerManager), []) })),
   );
 export const queryCompanies = (keywords: string) =>
-  Http.post<ApiResponse<{ content?: ListedCompany[] | null }>>('/companies/query_companies', { keywords });
+  Http.post<ApiResponse>('/companies/query_companies', { keywords }).then(
+    answerOf(record({ content: or(listOf(listedCompany), []) })),
+  );
 export const joinCompanyReq = (application: JoinApplication) =>
   Http.post<ApiResponse>('/users/companies/join', application);
 export const saveCompanyInfo = (company: CompanyInfo) => Http.post<ApiResponse>('/users/save_company_info', company);
 export const setDefaultCompanyId = () => Http.put<ApiResponse>('/users/_current/default_company');
 
 // These three answer with the bare record.
-export const cancelApplicationForEntry = () => Http.put<{ success?: boolean }>(`${REPLACE_URL_V1}/mobile/users/cancel`);
+export const cancelApplicationForEntry = () =>
+  Http.put(`${REPLACE_URL_V1}/mobile/users/cancel`).then(bareAnswerOf(record({ success: flag })));
 export const getAuthenticationStatus = () =>
-  Http.get<{ authenticated?: boolean }>(`${REPLACE_URL_V1}/mobile/users/certification-status`);
+  Http.get(`${REPLACE_URL_V1}/mobile/users/certification-status`).then(bareAnswerOf(record({ authenticated: flag })));
 export const userInviteCodeJoinNewCompany = (entry: CodeEntry) =>
-  Http.post<{ success?: boolean; userInfo?: NativeUserInfo }>(`${REPLACE_URL_V1}/mobile/users/person/join`, entry);
+  Http.post(`${REPLACE_URL_V1}/mobile/users/person/join`, entry).then(
+    bareAnswerOf(record({ success: flag, userInfo: nativeUser })),
+  );

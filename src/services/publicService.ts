@@ -8,6 +8,6 @@ const documentConfig = record({ zizavPointAgreements: record({ website: text, pr
 
 /** `templateUrl` is the address of the policy's page. */
 export const getPrivacyPolicy = (type: string) =>
-  Http.get<ApiResponse<{ templateUrl?: string | null }>>(url`/public/presale/policy?type=${type}`);
+  Http.get<ApiResponse>(url`/public/presale/policy?type=${type}`).then(answerOf(record({ templateUrl: text })));
 export const getApolloCommonConfig = (key = '') =>
   Http.get<ApiResponse>(`/public/app/document_config${key && url`?key=${key}`}`).then(answerOf(documentConfig));

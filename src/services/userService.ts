@@ -1,4 +1,4 @@
-import { asSent, record } from '#/core/format/readers';
+import { asSent, record, text, texts } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
@@ -9,7 +9,7 @@ import { url } from '#/core/http/url';
 export type VerifyCodeChannel =
   'CHANGE_CELLPHONE' | 'BIND_CELLPHONE' | 'PAYMENT_PASSWORD_CREATE' | 'PAYMENT_PASSWORD_UPDATE';
 
-type InvitationCode = { invitationCode?: string | null };
+const invitationCode = record({ invitationCode: text });
 type Cancellation = Record<'companyName' | 'cellphone' | 'userName' | 'reason', string>;
 
 export const newGetVerifyCode = (channelId: VerifyCodeChannel, cellphone: string) =>
@@ -27,7 +27,10 @@ export const updateCellPhone = (cellphone: string, verifyCode: string) =>
   );
 export const getSubmitOrderIsPilot = (featureId: string) =>
   Http.get<ApiResponse<boolean>>(url`/users/is_pilot?featureId=${featureId}`);
-export const queryInvitationCode = () => Http.get<ApiResponse<InvitationCode>>('/users/invitation_code');
-export const createInvitationCode = () => Http.post<ApiResponse<InvitationCode>>('/users/invitation_code');
-export const getDisableReasons = () => Http.get<ApiResponse<{ reasons?: string[] | null }>>('/users/disable/reasons');
+export const queryInvitationCode = () => Http.get<ApiResponse>('/users/invitation_code').then(answerOf(invitationCode));
+export const createInvitationCode = () =>
+  Http.post<ApiResponse>('/users/invitation_code').then(answerOf(invitationCode));
+/** Why users want their accounts to be cancelled; "其他" is one of them. */
+export const getDisableReasons = () =>
+  Http.get<ApiResponse>('/users/disable/reasons').then(answerOf(record({ reasons: texts })));
 export const disableUser = (request: Cancellation) => Http.post<ApiResponse>('/users/disable', request);

@@ -69,6 +69,12 @@ export const logout = (): Thunk<Promise<void>> => async (dispatch, getState) => 
   if (getState().user.logined) dispatch(resetAll());
 };
 
+/** The same from a page over which the host may still show its policies. */
+export const signOut = (): Thunk<Promise<void>> => (dispatch) => {
+  SharedEmitter.emit(ZuEventName.DISMISS_POLICY_ALERT);
+  return dispatch(logout());
+};
+
 export const getECUserInfo = (): Thunk<Promise<NativeUserInfo>> => async (dispatch) => {
   const user = await dispatch(recogniseUser());
   const isKnown = user && Object.keys(user).length > 0;
@@ -189,14 +195,14 @@ export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispat
 
 /** Joins the company that gave out the code; gives whether that worked. */
 export const joinCompany =
-  (inviteCode: string): Thunk<Promise<boolean>> =>
+  (inviteCode: string, request = userInviteCodeJoinNewCompany): Thunk<Promise<boolean>> =>
   async (dispatch) => {
     try {
       const user = await readHostUser();
-      if (!user) throw new Error('Nobody is signed in');
-      const { userLoginName } = user;
+      const { userLoginName } = user ?? {};
+      if (!userLoginName) throw new Error('Nobody is signed in');
       const entry = { isAppUser: true, userLoginName, inviteCode } as const;
-      const { success, userInfo = {} } = await dispatch(ownData(() => userInviteCodeJoinNewCompany(entry)));
+      const { success, userInfo = {} } = await dispatch(ownData(() => request(entry)));
       if (success !== true) return false;
       await writeHostUser(userInfo);
       dispatch(updateUser(userInfo));

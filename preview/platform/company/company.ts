@@ -1,8 +1,8 @@
 import type { NativeUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { CustomerManager, ListedCompany } from '#/services/companyService';
-import { sampleUser } from '../../host/sampleUser';
 import { ok, type Routes, refused } from '../routing';
+import type { Accounts } from './accounts';
 import { createVerifyCodes } from './verifyCodes';
 
 /** Codes and numbers of which something special comes; any other is taken. */
@@ -22,7 +22,7 @@ const company = (companyId: string, companyName: string, legalPerson: string, le
     legalPersonMobile,
   }) satisfies ListedCompany;
 
-const companies: ListedCompany[] = [
+const companies: [ListedCompany, ...ListedCompany[]] = [
   company('2101', '广州市天河区骏达汽车维修有限公司', '何志远', '13802012345'),
   company('2102', '广州市番禺区大石老黄汽修 & 钣喷中心', '黄伟', '13500006688'),
   company('2103', '佛山市南海区大沥诚信汽车服务有限公司', '欧阳建军', '020-86661234'),
@@ -35,41 +35,52 @@ export const refusingCompany = '2103';
 const customerManagers: CustomerManager[] = [
   { customerManagerId: 'M501', customerManagerName: '林晓东', cellphone: '13710001000' },
   { customerManagerId: 'M502', customerManagerName: '林小敏', cellphone: '13710002000' },
-  { customerManagerId: 'M503', customerManagerName: '郑凯', cellphone: null },
+  { customerManagerId: 'M503', customerManagerName: '郑凯' },
 ];
 
 const text = (value: unknown) => String(value ?? '');
+
+/** What tells in a user's record to which garage they belong. */
+const inCompany = (companyId: string, companyName: string): NativeUserInfo => ({
+  joinParty: true,
+  entryApplied: false,
+  companyId,
+  garageCompanyId: companyId,
+  companyName,
+  company: { _id: companyId, companyName },
+  position: 'CHILD_ACCOUNT',
+  roleId: 'COMPANY_STAFF',
+});
 
 const wrongCode = refused(ErrorCode.VERIFICATION_CODE_ERROR, '验证码错误');
 
 /** How often the host has to read the user before a company's administrator has decided. */
 const READS_UNTIL_DECISION = 3;
 
-export const companyRoutes = (): Routes => {
-  // What differs from the record that the host started with.
-  let user: NativeUserInfo = {};
+export const companyRoutes = (accounts: Accounts): Routes => {
   const verifyCodes = createVerifyCodes();
-  const ownCellphone = () => user.cellphone ?? sampleUser.cellphone ?? '';
+  const ownCellphone = () => accounts.present().cellphone ?? '';
   let invitationCode = '';
   let application: { readsLeft: number; joined: NativeUserInfo | undefined } | undefined;
 
   const apply = (joined: NativeUserInfo | undefined) => {
     application = { readsLeft: READS_UNTIL_DECISION, joined };
-    user = { ...user, entryApplied: true, joinParty: false };
+    accounts.change({ entryApplied: true, joinParty: false });
   };
   const decide = () => {
     if (!application) return;
     application.readsLeft -= 1;
     if (application.readsLeft > 0) return;
-    user = { ...user, entryApplied: false, ...application.joined };
+    accounts.change({ entryApplied: false, ...application.joined });
     application = undefined;
   };
 
   return {
     // How the host learns what has become of its user; the app has no such request.
-    'GET /host/user': () => {
+    'GET /host/user': ({ query: { login } }) => {
+      accounts.signIn(login);
       decide();
-      return user;
+      return accounts.changed();
     },
 
     'GET /public/verify_code': ({ query: { channelId = '', cellphone = '' } }) => {
@@ -84,7 +95,7 @@ export const companyRoutes = (): Routes => {
     'PUT /users/update_cellphone': ({ body: { cellphone, verifyCode } }) => {
       const number = text(cellphone);
       if (!verifyCodes.isRight(verifyCode, 'BIND_CELLPHONE', number)) return wrongCode;
-      user = { ...user, cellphone: number, contactNumber: number };
+      accounts.change({ cellphone: number, contactNumber: number });
       return ok();
     },
     'GET /users/is_pilot': () => ok(true),
@@ -103,26 +114,30 @@ export const companyRoutes = (): Routes => {
       ok({ content: companies.filter(({ companyName }) => companyName?.includes(text(body.keywords))) }),
     'POST /users/companies/join': ({ body }) => {
       const { companyId, companyName } = body as ListedCompany;
-      apply(companyId === refusingCompany ? undefined : { joinParty: true, companyId, companyName: text(companyName) });
+      apply(companyId === refusingCompany ? undefined : inCompany(companyId, companyName));
       return ok();
     },
     'POST /terminal-v1/mobile/users/person/join': ({ body }) => {
       if (body.inviteCode === sampleCodes.unknownInvitation) return { success: false };
-      apply({ joinParty: true });
-      return { success: true, userInfo: user };
+      const [{ companyId, companyName }] = companies;
+      apply(inCompany(companyId, companyName));
+      return { success: true, userInfo: accounts.changed() };
     },
     'PUT /terminal-v1/mobile/users/cancel': () => {
       const success = Boolean(application);
       application = undefined;
-      user = { ...user, entryApplied: false };
+      accounts.change({ entryApplied: false });
       return { success };
     },
     'POST /users/save_company_info': ({ body }) => {
-      const companyName = text(body.companyName);
-      if (companies.some((known) => known.companyName === companyName)) {
-        return refused(ErrorCode.JOINED_COMPANY, '该维修厂已入驻，请直接申请加入');
-      }
-      user = { ...user, joinParty: true, entryApplied: false, companyName };
+      if (accounts.present().joinParty) return refused(ErrorCode.JOINED_COMPANY, '您已加入维修厂，无需重复入驻');
+      accounts.change({
+        ...inCompany('C3001', text(body.companyName)),
+        actualAddress: text(body.address),
+        position: 'MANAGER',
+        roleId: 'COMPANY_ADMIN',
+        roles: [{ roleName: '老板' }],
+      });
       return ok();
     },
     'PUT /users/_current/default_company': () => ok(),

@@ -3,6 +3,7 @@ import { ok, type Routes } from '../routing';
 const policyTitles: Record<string, string> = {
   USERLICENSE_JY: '用户使用许可',
   INSURANCE_ACCIDENT_PRIVACY: '事故车业务隐私政策',
+  filing: '备案信息查询',
 };
 
 const policyPage = (title: string) =>

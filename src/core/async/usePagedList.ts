@@ -8,6 +8,8 @@ export type Page<Row, Query = unknown> = {
   hasMore: boolean;
   /** What the next page is asked for with, when the answer adds to the query, such as the time that fixes the list. */
   nextQuery?: Query;
+  /** How many rows there are on all pages, where the platform says so. */
+  total?: number | undefined;
 };
 
 type OnFailure = (failure: unknown) => void;
@@ -19,7 +21,7 @@ type Options<Row, Query> = {
   onMoreFailure?: OnFailure;
 };
 
-type Shown<Row, Query> = { rows: Row[]; hasMore: boolean; nextQuery: Query; page: number };
+type Shown<Row, Query> = Page<Row, Query> & { nextQuery: Query; page: number };
 export type ListActivity = 'idle' | 'loading' | 'loadingMore' | 'failed';
 
 /**
@@ -48,13 +50,14 @@ export const usePagedList = <Row, Query>({ load, keyOf, onMoreFailure }: Options
     if (answer === overtaken) return undefined;
     isDue.current = false;
     if (!answer) return undefined;
-    const { rows, hasMore, nextQuery = query } = answer;
+    const { rows, hasMore, nextQuery = query, total } = answer;
     // Joined now: rows may have been changed since the request went out. One that has moved to the next page, because
     // others were added in front, is shown once.
     setShown((current) => ({
       rows: unionBy((page > 1 && current?.rows) || [], rows, keyOf),
       hasMore,
       nextQuery,
+      total,
       page,
     }));
     setActivity('idle');
@@ -94,6 +97,7 @@ export const usePagedList = <Row, Query>({ load, keyOf, onMoreFailure }: Options
     /** Absent until the first answer. */
     rows: shown?.rows,
     hasMore: shown?.hasMore ?? false,
+    total: shown?.total,
     activity,
     search,
     loadMore,

@@ -28,6 +28,9 @@ type Environment = Partial<{
   transcodeServiceTeam: string;
   /** The platform's site for desks, as users would type it. */
   pcSite: string;
+  /** Under which number the app is filed, and the site where that can be looked up. */
+  filingNumber: string;
+  filingPortal: string;
 }>;
 
 /** The host's configuration, read once at start-up. */

@@ -1,33 +1,39 @@
 import { useEffect, useState } from 'react';
+import { flag, listOf, type Read, record, text } from '#/core/format/readers';
 import { Logger } from './Logger';
 import { NativeUtil } from './NativeUtil';
 
-/** The signed-in user as the host keeps it; the host may hold more than the app reads. */
-export type NativeUserInfo = Partial<{
-  userId: string;
-  userLoginId: string;
-  userLoginName: string;
-  userName: string;
-  displayName: string;
-  labelName: string;
-  cellphone: string;
-  contactNumber: string;
-  avatar: string;
-  roleId: string;
-  position: string;
-  companyId: string;
-  garageCompanyId: string;
-  companyName: string;
-  company: Partial<Record<'_id' | 'companyName' | 'companyAreaId' | 'companyTeamId', string | null>> | null;
-  joinParty: boolean;
-  entryApplied: boolean;
-  isAuthenticated: boolean;
-  logined: boolean;
-}>;
+const company = record({ _id: text, companyName: text, companyAreaId: text, companyTeamId: text });
+
+/** Reads the signed-in user as the host keeps it; the host may hold more than the app reads. */
+export const nativeUser = record({
+  userId: text,
+  userLoginId: text,
+  userLoginName: text,
+  userName: text,
+  displayName: text,
+  labelName: text,
+  cellphone: text,
+  contactNumber: text,
+  avatar: text,
+  roleId: text,
+  position: text,
+  roles: listOf(record({ roleName: text })),
+  companyId: text,
+  garageCompanyId: text,
+  companyName: text,
+  company,
+  actualAddress: text,
+  joinParty: flag,
+  entryApplied: flag,
+  isAuthenticated: flag,
+  logined: flag,
+});
+export type NativeUserInfo = Read<typeof nativeUser>;
 
 export const getECUserInfo = async (): Promise<NativeUserInfo | undefined> => {
   try {
-    return (await NativeUtil.getUserInfo()) as NativeUserInfo;
+    return nativeUser(await NativeUtil.getUserInfo());
   } catch (reason) {
     Logger.warn('获取原生用户数据异常', reason);
     return undefined;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
@@ -10,14 +10,15 @@ type Props = {
   /** Of several lines, the first of which stands beside the label. */
   isTall?: boolean;
   style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
   children: ReactNode;
 };
 
 /** A line of a form: what is asked for, and where it is entered. */
-export const FormRow = ({ label, isRequired = false, isTall = false, style, children }: Props) => (
+export const FormRow = ({ label, isRequired = false, isTall = false, style, labelStyle, children }: Props) => (
   <View style={[styles.row, isTall ? styles.tall : null, style]}>
     {isRequired ? <Text style={styles.star}>*</Text> : null}
-    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.label, labelStyle]}>{label}</Text>
     {children}
   </View>
 );

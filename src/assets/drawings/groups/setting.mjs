@@ -1,6 +1,7 @@
 import { letterBubble } from '../backgrounds.mjs';
+import { box } from '../icons.mjs';
 import { ink } from '../inks.mjs';
-import { asPng, failed, icon, succeeded, tip } from '../pieces.mjs';
+import { asPng, block, drawing, failed, icon, stroke, succeeded, tip } from '../pieces.mjs';
 
 export const SettingImage = {
   addCompanyFail: failed(128),
@@ -12,5 +13,11 @@ export const SettingImage = {
   editIcon: icon('edit', ink.grey, 36),
   eyeOpenIcon: icon('eye', ink.grey),
   eyeCloseIcon: icon('close-eye', ink.grey),
-  invitationCode: icon('qr-code', ink.text, 48),
+  // The code stands on it.
+  invitationCode: drawing(
+    729,
+    139,
+    block(0, 0, 729, 139, 20, ink.blush),
+    stroke(box(12, 12, 705, 115, 12), ink.orange, 2, 'stroke-dasharray="10 10" opacity="0.5"'),
+  ),
 };

@@ -3,7 +3,7 @@ import { getRealSize } from '#/core/device/size';
 import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
-import { FormRow } from '#/ui/fields/FormRow';
+import { FormChoice } from '#/ui/fields/FormChoice';
 import { IconFont } from '#/ui/pictures/IconFont';
 import { Text } from '#/ui/text/Text';
 import { isNamed, isTownMissing, type Place, shownPlace } from './place';
@@ -32,32 +32,22 @@ const PlaceHint = ({ place, onPickPlace, onPickTown }: Props) => {
 };
 
 /** Where the address is, and what is still wrong with it. */
-export const PlaceRow = (props: Props) => {
-  const isChosen = isNamed(props.place);
-  return (
-    <>
-      <Touchable aria-label="详细地址" onPress={props.onPickPlace}>
-        <FormRow label="详细地址" isRequired>
-          <Text style={[styles.place, isChosen ? null : styles.placeholder]}>
-            {isChosen ? shownPlace(props.place) : '请选择详细地址'}
-          </Text>
-          <IconFont name="arrow-right" size={getRealSize(28)} color={TextColor.REMARK_TEXT_LIGHT} />
-        </FormRow>
-      </Touchable>
-      <PlaceHint {...props} />
-    </>
-  );
-};
+export const PlaceRow = (props: Props) => (
+  <>
+    <FormChoice
+      label="详细地址"
+      isRequired
+      text={isNamed(props.place) ? shownPlace(props.place) : ''}
+      placeholder="请选择详细地址"
+      onPress={props.onPickPlace}
+    >
+      <IconFont name="arrow-right" size={getRealSize(28)} color={TextColor.REMARK_TEXT_LIGHT} />
+    </FormChoice>
+    <PlaceHint {...props} />
+  </>
+);
 
 const styles = StyleSheet.create({
-  place: {
-    flex: 1,
-    paddingVertical: getRealSize(24),
-    fontSize: getRealSize(30),
-    lineHeight: getRealSize(42),
-    color: TextColor.MAIN_TEXT,
-  },
-  placeholder: { color: '#b8b8b8' },
   hint: {
     flexDirection: 'row',
     alignItems: 'center',

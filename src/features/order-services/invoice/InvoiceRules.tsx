@@ -1,5 +1,4 @@
-import { ScrollView, StatusBar, StyleSheet } from 'react-native';
-import { isAndroid } from '#/core/device/platform';
+import { ScrollView, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ViewColor } from '#/theme/palette';
@@ -15,7 +14,6 @@ type Props = {
 /** Under which conditions stores make out invoices. */
 export const InvoiceRules = ({ navigation, rules }: Props) => (
   <PageWrapper title="开票规则" navigation={navigation}>
-    {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
     <ScrollView style={styles.page}>
       <Text style={styles.title}>商家开票规则说明</Text>
       <Text style={styles.text}>前提：维修厂在栩岚汽配平台的采购订单是开票订单。</Text>

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PaymentPasswordIntention } from '#/core/constants/orders';
-import { SharedEmitter } from '#/core/events/SharedEmitter';
-import { ZuEventName } from '#/core/events/ZuEventName';
 import { flag, or, paramsOf, text } from '#/core/format/readers';
 import { filterSpace } from '#/core/format/texts';
 import { checkCellPhoneNumber } from '#/core/format/validators';
@@ -10,7 +8,7 @@ import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useBackKey } from '#/core/page/useBackKey';
 import { useAppDispatch } from '#/store/AppStore';
-import { logout } from '#/store/userActions';
+import { signOut } from '#/store/userActions';
 import { useMessage } from '#/ui/dialogs/useMessage';
 import { ZuAlert } from '#/ui/dialogs/ZuAlert';
 import { BindPhoneNum } from './BindPhoneNum';
@@ -43,10 +41,6 @@ export const BindPhoneNumScreen = ({ navigation }: ScreenProps) => {
   useBackKey(() => isHideBack);
 
   const getVerifyCode = async () => checkCellPhoneNumber(phoneNum) && sendVerifyCode('BIND_CELLPHONE', phoneNum);
-  const signOut = () => {
-    SharedEmitter.emit(ZuEventName.DISMISS_POLICY_ALERT);
-    dispatch(logout());
-  };
 
   return (
     <IdentityPage navigation={navigation} title="绑定手机号" left={isHideBack ? <View /> : undefined}>
@@ -60,7 +54,7 @@ export const BindPhoneNumScreen = ({ navigation }: ScreenProps) => {
         buttonDisable={!verificationCode || phoneNum.length !== PHONE_LENGTH}
         onPressButton={() => bind(phoneNum, verificationCode)}
         isShowBack={isHideBack}
-        logout={signOut}
+        logout={() => dispatch(signOut())}
       />
       <ZuAlert {...message} buttonText="取消" isAutoCloseModal={false} onRequestClose={() => undefined} />
     </IdentityPage>
