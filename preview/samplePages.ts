@@ -1,7 +1,9 @@
 import type { StorageKeyName } from '#/core/constants/StorageKeyName';
 import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
+import type { SampleUser } from './host/sampleUser';
 import { sampleCodes } from './platform/company/company';
+import { refusedRole, takenLoginName } from './platform/company/staff';
 import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
 import { samplePriceInquiries, samplePurchaseInquiries } from './platform/inquiries/sampleInquiries';
 import { sampleQualities, sampleSentInquiries } from './platform/inquiries/sampleSentInquiries';
@@ -18,6 +20,8 @@ export type SamplePage = {
   /** What there is to see or to try. */
   hint: string;
   params?: RouteParams;
+  /** Who opens it, unless it is the garage's owner. */
+  user?: SampleUser;
   /** What a page of the host has left in its store for it. */
   stored?: Partial<Record<keyof typeof StorageKeyName, unknown>>;
 } & (
@@ -366,6 +370,78 @@ export const samplePages: Record<string, SamplePage[]> = {
       params: { brandId: 'TOYOTA', oeCode: '04465-02200' },
       seen: /^4S价格：/,
     },
+  ],
+  加入维修厂: [
+    {
+      name: 'PerfectInfo',
+      title: '完善公司资料',
+      hint: '还没有公司的新用户：新建维修厂，或加入已有的',
+      user: 'newcomer',
+      seen: /^完善公司资料$/,
+    },
+    {
+      name: 'PerfectInfoCompanyList',
+      title: '搜索公司',
+      hint: '输入“广州”；骏达的法人是何志远，诚信会拒绝申请',
+      user: 'newcomer',
+      seen: /^搜索公司列表$/,
+    },
+    {
+      name: 'JoinCompany',
+      title: '用邀请码加入',
+      hint: `任何邀请码都可以，除了 ${sampleCodes.unknownInvitation}`,
+      user: 'newcomer',
+      seen: /^请输入邀请码$/,
+    },
+    {
+      name: 'PerfectInfoCompanyStatus',
+      title: '加入申请',
+      hint: '等待管理员审核',
+      params: { displayName: '骏达汽车维修' },
+      user: 'newcomer',
+      seen: /骏达汽车维修/,
+    },
+  ],
+  员工与账号: [
+    { name: 'MineTab', title: '我的', hint: '个人中心', seen: /^收货地址$/ },
+    { name: 'PersonalCenterTab', title: '个人中心', hint: '旧版账号', seen: /^隐私政策协议$/ },
+    {
+      name: 'VelkEmployeeList',
+      title: '员工管理',
+      hint: '审批申请，添加、删除账号',
+      params: { companyId: 'C2001' },
+      seen: /^员工管理$/,
+    },
+    {
+      name: 'VelkAgreeEmployeeApprove',
+      title: '同意入职',
+      hint: '给申请人一个角色',
+      params: { userLoginId: 'W2', userName: '老周' },
+      seen: /^员工姓名$/,
+    },
+    {
+      name: 'VelkAddEmployee',
+      title: '新增账号',
+      hint: `登录名 ${takenLoginName} 已被占用，${refusedRole.roleName}岗位已满`,
+      params: { companyId: 'C2001' },
+      seen: /^岗位$/,
+    },
+    {
+      name: 'EmployeeList',
+      title: '员工管理（旧版）',
+      hint: '员工和岗位',
+      params: { companyId: 'C2001' },
+      seen: /^员工管理$/,
+    },
+    {
+      name: 'AddEmployee',
+      title: '新增员工（旧版）',
+      hint: '选择岗位',
+      params: { companyId: 'C2001' },
+      seen: /^岗位$/,
+    },
+    { name: 'InvitationCode', title: '邀请码', hint: '邀请同事加入公司', seen: /^复制邀请码$/ },
+    { name: 'AccountCancellation', title: '注销账号', hint: '选择原因，确认后提交', seen: /^注销账号$/ },
   ],
   其他: [
     { name: 'InquiryHistoryTab', title: '查价记录', hint: '查过价的车和配件', seen: /^VIN: / },

@@ -7,6 +7,19 @@ import { EditDetailAddressScreen } from '#/features/address/detail-address/EditD
 import { LocateAndUpdateAddressScreen } from '#/features/address/map-form/LocateAndUpdateAddressScreen';
 import { AddressDetailScreen } from '#/features/address/map-location/AddressDetailScreen';
 import { JyAddressListScreen } from '#/features/address/order-addresses/JyAddressListScreen';
+import { AccountCancellationScreen } from '#/features/company/centre/cancellation/AccountCancellationScreen';
+import { InvitationCodeScreen } from '#/features/company/centre/invitation-code/InvitationCodeScreen';
+import { MineTabScreen } from '#/features/company/centre/tabs/MineTabScreen';
+import { PersonalCenterTabScreen } from '#/features/company/centre/tabs/PersonalCenterTabScreen';
+import { PerfectInfoCompanyStatusScreen } from '#/features/company/joining/application/PerfectInfoCompanyStatusScreen';
+import { PerfectInfoCompanyListScreen } from '#/features/company/joining/garage-search/PerfectInfoCompanyListScreen';
+import { JoinCompany } from '#/features/company/joining/invitation/JoinCompany';
+import { PerfectInfoScreen } from '#/features/company/joining/new-garage/PerfectInfoScreen';
+import { VelkAgreeEmployeeScreen } from '#/features/company/staff/account-approval/VelkAgreeEmployeeScreen';
+import { VelkEmployeeListScreen } from '#/features/company/staff/accounts/VelkEmployeeListScreen';
+import { EmployeeListScreen } from '#/features/company/staff/members/EmployeeListScreen';
+import { VelkAddEmployeeScreen } from '#/features/company/staff/new-account/VelkAddEmployeeScreen';
+import { AddEmployeeScreen } from '#/features/company/staff/new-member/AddEmployeeScreen';
 import { AddPartsNumScreen } from '#/features/identification/add-part-numbers/AddPartsNumScreen';
 import { ConfirmPartsScreen } from '#/features/identification/confirm-parts/ConfirmPartsScreen';
 import { PlateInputScreen } from '#/features/identification/plate-entry/PlateInputScreen';
@@ -66,19 +79,19 @@ export const navigators: Record<RouteName, Entry> = {
   PurchaseTab: { screen: () => PurchaseTabScreen, navigationOptions: hidden },
   WorkOrderTab: unbuilt('工单', hidden),
   SearchMaintenanceShopTab: unbuilt('维修厂', hidden),
-  PersonalCenterTab: unbuilt('个人中心', hidden),
-  MineTab: unbuilt('我的', hidden),
+  PersonalCenterTab: { screen: () => PersonalCenterTabScreen, navigationOptions: hidden },
+  MineTab: { screen: () => MineTabScreen, navigationOptions: hidden },
   InquirySupplementInfo: { screen: () => InquirySupplementInfoScreen, navigationOptions: hidden },
   ZuInquiryDetail: { screen: () => ZuInquiryDetailScreen, navigationOptions: hidden },
   PackList: { screen: () => PackListScreen, navigationOptions: hidden },
   Browser: unbuilt('网页', hidden),
   ConfirmParts: { screen: () => ConfirmPartsScreen, navigationOptions: hidden },
-  EmployeeList: unbuilt('员工管理', hidden),
-  VelkEmployeeList: unbuilt('员工管理', hidden),
-  VelkAgreeEmployeeApprove: unbuilt('同意入职', hidden),
+  EmployeeList: { screen: () => EmployeeListScreen, navigationOptions: hidden },
+  VelkEmployeeList: { screen: () => VelkEmployeeListScreen, navigationOptions: hidden },
+  VelkAgreeEmployeeApprove: { screen: () => VelkAgreeEmployeeScreen, navigationOptions: hidden },
   InquiryDetail: { screen: () => InquiryDetailScreen, navigationOptions: hidden },
-  AddEmployee: unbuilt('新增员工', hidden),
-  VelkAddEmployee: unbuilt('新增员工', hidden),
+  AddEmployee: { screen: () => AddEmployeeScreen, navigationOptions: hidden },
+  VelkAddEmployee: { screen: () => VelkAddEmployeeScreen, navigationOptions: hidden },
   PrivacyPolicy: unbuilt('隐私政策协议', hidden),
   PlatformService: unbuilt('平台服务协议', hidden),
   CommonPolicy: unbuilt('平台协议', hidden),
@@ -91,10 +104,13 @@ export const navigators: Record<RouteName, Entry> = {
   JyAddressList: { screen: () => JyAddressListScreen, navigationOptions: hidden },
   AddOrEditAddress: { screen: () => AddOrEditAddressScreen, navigationOptions: hidden },
   EditDetailAddress: { screen: () => EditDetailAddressScreen, navigationOptions: hidden },
-  JoinCompany: unbuilt('加入已有维修厂', { hidden: false }),
-  PerfectInfo: unbuilt('完善公司资料', hidden),
-  PerfectInfoCompanyList: unbuilt('搜索公司列表', hidden),
-  PerfectInfoCompanyStatus: unbuilt('加入公司申请', { hidden: true, swipePopDisable: true }),
+  JoinCompany: { screen: () => JoinCompany, navigationOptions: { hidden: false } },
+  PerfectInfo: { screen: () => PerfectInfoScreen, navigationOptions: hidden },
+  PerfectInfoCompanyList: { screen: () => PerfectInfoCompanyListScreen, navigationOptions: hidden },
+  PerfectInfoCompanyStatus: {
+    screen: () => PerfectInfoCompanyStatusScreen,
+    navigationOptions: { hidden: true, swipePopDisable: true },
+  },
   AddressDetail: { screen: () => AddressDetailScreen, navigationOptions: hidden },
   SelectCity: { screen: () => SelectCityScreen, navigationOptions: hidden },
   PlateInput: { screen: () => PlateInputScreen, navigationOptions: hidden },
@@ -120,8 +136,8 @@ export const navigators: Record<RouteName, Entry> = {
   LocateAndUpdateAddress: { screen: () => LocateAndUpdateAddressScreen, navigationOptions: hidden },
   Authentication: { screen: () => AuthenticationScreen, navigationOptions: hidden },
   BindPhoneNum: { screen: () => BindPhoneNumScreen, navigationOptions: hidden },
-  InvitationCode: unbuilt('邀请码'),
-  AccountCancellation: unbuilt('注销账号', hidden),
+  InvitationCode: { screen: () => InvitationCodeScreen },
+  AccountCancellation: { screen: () => AccountCancellationScreen, navigationOptions: hidden },
   AddThirdCar: unbuilt('添加三者车', hidden),
   AddExternalGarage: unbuilt('添加外部维修厂', hidden),
   SurveyAndPushRepair: unbuilt('查勘/推修', hidden),

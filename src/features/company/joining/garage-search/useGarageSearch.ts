@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
+import { useSettled } from '#/core/async/useSettled';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { type ListedCompany, queryCompanies } from '#/services/companyService';
+
+export const BUSY = '系统繁忙，请稍后再试';
+
+type Found = { garages: ListedCompany[]; complaint?: string };
+
+/** The listed garages of a name. What went wrong is told: it must not look as if there were none. */
+const find = async (keywords: string): Promise<Found> => {
+  try {
+    const { errorCode, data, message } = await queryCompanies(keywords);
+    const garages = data?.content ?? [];
+    return errorCode === ErrorCode.SUCCESS ? { garages } : { garages, complaint: message || BUSY };
+  } catch (failure) {
+    reportBug(failure);
+    return { garages: [], complaint: BUSY };
+  }
+};
+
+/** Looks for garages as their name is typed, from its second letter on. */
+export const useGarageSearch = () => {
+  const [searched, setSearched] = useState('');
+  const [garages, setGarages] = useState<ListedCompany[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  const [newest] = useState(() => latestOnly(find));
+  useEffect(() => newest.cancel, [newest]);
+
+  const search = async (typed: string) => {
+    newest.cancel();
+    setSearched(typed);
+    const found: Found | typeof overtaken = typed ? await newest(typed) : { garages: [] };
+    if (found === overtaken) return;
+    setGarages(found.garages);
+    setLoading(false);
+    if (found.complaint) Toast.info(found.complaint);
+  };
+  const onType = useSettled((typed: string) => {
+    if (typed.length !== 1) search(typed);
+  });
+  useEffect(() => onType(''), [onType]);
+
+  const clear = () => {
+    onType.cancel();
+    search('');
+  };
+  return { searched, garages, isLoading, onType, clear };
+};

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { sendOnce } from '#/core/async/sendOnce';
+import { useSubmit } from '#/core/async/useSubmit';
+import { UserRole } from '#/core/constants/enumerations';
+import { COMMON, PERSONAL_CENTER } from '#/core/constants/texts';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { or, paramsOf, text } from '#/core/format/readers';
+import { checkCellPhoneNumber } from '#/core/format/validators';
+import { Toast } from '#/core/host/Toast';
+import { dataOf } from '#/core/http/answerOf';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleSubmitError } from '#/core/http/handleHttpError';
+import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import { PostField } from '#/features/company/staff/PostField';
+import { StaffForm, StaffInput } from '#/features/company/staff/StaffForm';
+import { addEmployee, getEmployeeList, getEmployeePost } from '#/features/company/staff/staffService';
+
+const readParams = paramsOf({ companyId: or(text, '') });
+
+const getPosts = async () => {
+  const { data } = await getEmployeePost();
+  return (data ?? []).map(({ labelId, labelName }) => ({ id: labelId, name: labelName }));
+};
+
+type NewEmployee = Parameters<typeof addEmployee>[0];
+
+const findMember = async ({ companyId, userName, cellphone }: NewEmployee) => {
+  const staff = dataOf(await getEmployeeList(companyId));
+  const isThere = staff.some((member) => member.userName === userName && member.cellphone === cellphone);
+  return isThere ? { errorCode: ErrorCode.SUCCESS, data: { isSuccess: true } } : undefined;
+};
+
+/** Adds somebody to a garage of the older management. */
+export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
+  const { companyId } = readParams(navigation.state.params);
+  const [userName, setUserName] = useState('');
+  const [cellphone, setCellphone] = useState('');
+  const [labelId, setLabelId] = useState<string>();
+  const [add] = useState(() => sendOnce(addEmployee, findMember));
+
+  const { submit } = useSubmit(
+    async () => {
+      const member = { companyId, userName, cellphone, roleId: UserRole.COMPANY_STAFF, labelId: labelId ?? '' };
+      const { errorCode, data, message } = await add(member);
+      if (errorCode !== ErrorCode.SUCCESS || !data?.isSuccess) {
+        Toast.info(message || COMMON.toastDefaultError);
+        return false;
+      }
+      emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+      navigation.goBack();
+      return true;
+    },
+    { onFailure: handleSubmitError },
+  );
+
+  return (
+    <StaffForm
+      navigation={navigation}
+      isComplete={Boolean(userName && checkCellPhoneNumber(cellphone, false) && labelId)}
+      onConfirm={submit}
+    >
+      <StaffInput
+        label={PERSONAL_CENTER.addEmployeeName}
+        placeholder={PERSONAL_CENTER.addEmployeeNamePlaceholder}
+        value={userName}
+        onChangeText={setUserName}
+      />
+      <StaffInput
+        label={PERSONAL_CENTER.addEmployeePhone}
+        placeholder={PERSONAL_CENTER.addEmployeePhonePlaceholder}
+        type="number"
+        maxLength={11}
+        value={cellphone}
+        onChangeText={setCellphone}
+      />
+      <PostField getPosts={getPosts} chosenId={labelId} onChoose={setLabelId} />
+    </StaffForm>
+  );
+};

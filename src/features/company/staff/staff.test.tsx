@@ -1,0 +1,213 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import type { RouteName } from '#/core/navigation/routeNames';
+import { refusedRole, takenLoginName } from '#preview/platform/company/staff';
+import { ok, refused } from '#preview/platform/routing';
+import { holdBack } from '#preview/testing/holdBack';
+import { listenTo } from '#preview/testing/listenTo';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { testPlatform, toasts, told } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+import { VelkAgreeEmployeeScreen } from './account-approval/VelkAgreeEmployeeScreen';
+import { accountRows } from './accounts/accountRows';
+import { VelkEmployeeListScreen } from './accounts/VelkEmployeeListScreen';
+import { EmployeeListScreen } from './members/EmployeeListScreen';
+import { VelkAddEmployeeScreen } from './new-account/VelkAddEmployeeScreen';
+import { AddEmployeeScreen } from './new-member/AddEmployeeScreen';
+import { getVelkEmployeeList } from './staffService';
+
+playTime();
+
+const heard = listenTo(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+
+const open = async (Page: Parameters<typeof renderScreen>[0], name: RouteName, params = {}) => {
+  await renderScreen(Page, name, { companyId: 'C 1&2', ...params });
+  await pass();
+};
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const choosePost = async (name: string) => {
+  await press(/^请选择员工岗位$|^采购$|^财务$/);
+  await pass(500);
+  await press(name);
+  await pass(700);
+};
+const sent = (part: string) => testPlatform.received(part).map(({ body }) => body);
+
+test('applications stand before the staff, and the heading counts everybody', () => {
+  const [one, other] = [
+    { userLoginId: 'A', roles: [] },
+    { userLoginId: 'B', roles: [] },
+  ];
+  const rows = accountRows([one], [one, other], 35);
+  expect(rows.map((row) => (row.kind === 'heading' ? row.text : [row.kind, row.isLast]))).toEqual([
+    '待审批员工申请',
+    ['Approve', true],
+    '在职员工（35人）',
+    ['Default', false],
+    ['Default', true],
+  ]);
+});
+
+test('an id reaches the platform as one value', async () => {
+  await open(EmployeeListScreen, 'EmployeeList');
+  expect(testPlatform.received('GET /staff')[0]?.url).toBe('/staff?companyId=C%201%262');
+});
+
+test('only a code above 0 refuses the list of accounts', async () => {
+  testPlatform.intercept(() => ({ status: 200, body: { errorCode: -1, data: { users: [] } } }));
+  expect(await getVelkEmployeeList('APPROVE')).toMatchObject({ errorCode: 0 });
+});
+
+describe('the accounts', () => {
+  const openList = () => open(VelkEmployeeListScreen, 'VelkEmployeeList');
+
+  test('are read again when somebody was deleted; nobody deletes themselves', async () => {
+    await openList();
+    expect(screen.queryByLabelText('删除陈志强')).toBeNull();
+    fireEvent.press(screen.getByLabelText('删除赵师傅'));
+    await pass(500);
+    await press('确定');
+    await pass();
+    expect([toasts(), sent('DELETE /companies/users/A2').length, heard.length]).toEqual([['删除账号成功'], 1, 1]);
+    expect(screen.queryByText('赵师傅')).toBeNull();
+    expect(screen.getByText('在职员工（21人）')).toBeTruthy();
+  });
+
+  test('turn down an application once, with a reason', async () => {
+    await openList();
+    fireEvent.press(screen.getAllByText('拒绝')[0] as never);
+    await pass(500);
+    fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), '  ');
+    await press('确定');
+    expect(screen.getByText('拒绝原因不能为空')).toBeTruthy();
+    fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), ' 不认识 ');
+    const release = holdBack('users/approval');
+    await pass(700);
+    await press('确定');
+    await pass(700);
+    await press('确定');
+    release();
+    await pass();
+    expect(sent('users/approval')).toEqual([{ approveStatus: 'REJECT', rejectReason: ' 不认识 ', userLoginId: 'W1' }]);
+    expect(toasts()).toEqual(['拒绝入职成功']);
+    expect(screen.queryByText('何晓燕')).toBeNull();
+  });
+
+  test.each([
+    ['applications', 'status=APPROVE'],
+    ['staff', 'status=INCUMBENCY'],
+  ])('are not shown without the %s, and can be asked for again', async (_name, part) => {
+    testPlatform.intercept(({ url }) => (url.includes(part) ? { status: 200, body: refused(999, '') } : undefined));
+    await openList();
+    expect(screen.queryByText('添加员工')).toBeNull();
+    testPlatform.intercept(() => undefined);
+    await press('点击刷新');
+    await pass();
+    expect(screen.getByText('何晓燕')).toBeTruthy();
+  });
+
+  test('take in who has applied, with the position that was chosen', async () => {
+    await open(VelkAgreeEmployeeScreen, 'VelkAgreeEmployeeApprove', { userLoginId: 'W2', userName: '老周' });
+    await press('管理员');
+    await pass(500);
+    await press('普通员工');
+    await pass(700);
+    await press('同意入职');
+    expect(sent('users/approval')).toEqual([{ userLoginId: 'W2', approveStatus: 'PASS', position: 'CHILD_ACCOUNT' }]);
+    expect([toasts(), heard.length, told('pop').length]).toEqual([['操作成功'], 1, 1]);
+  });
+});
+
+describe('a new account', () => {
+  const fillIn = async (role: string, { name = '小李', phone = '13900139000', password = 'Abcd1234' } = {}) => {
+    await open(VelkAddEmployeeScreen, 'VelkAddEmployee');
+    type('姓名', name);
+    type('手机', phone);
+    type('密码', password);
+    await choosePost(role);
+  };
+  const confirm = async () => {
+    await pass(700);
+    await press('确定');
+    await pass();
+  };
+  const created = () => sent('POST /companies/_current/users');
+
+  test.each([
+    ['a weak password', { password: 'abcd1234', phone: '23900139000' }, /^请输入8-26位/],
+    ['no mobile number', { phone: '23900139000' }, /^请输入正确的手机号格式$/],
+  ])('with %s is not sent', async (_name, fields, complaint) => {
+    await fillIn('采购', fields);
+    await confirm();
+    expect(toasts()).toEqual([expect.stringMatching(complaint)]);
+    expect(created()).toEqual([]);
+  });
+
+  test('whose role was refused is not created again', async () => {
+    await fillIn(refusedRole.roleName);
+    await confirm();
+    expect([toasts(), heard.length]).toEqual([['财务岗位人数已满'], 1]);
+    expect(screen.getByLabelText('密码').props.editable).toBe(false);
+    await choosePost('服务顾问');
+    await confirm();
+    expect(created()).toEqual([
+      {
+        userLoginName: '小李',
+        username: '小李',
+        contactNumber: '13900139000',
+        password: 'Abcd1234',
+        position: 'CHILD_ACCOUNT',
+      },
+    ]);
+    expect(sent('companies/roles')).toEqual([
+      { userLoginId: 'N1', roleIds: [refusedRole.roleId] },
+      { userLoginId: 'N1', roleIds: ['ADVISOR'] },
+    ]);
+    expect(told('pop')).toHaveLength(1);
+  });
+
+  test('whose answer was lost is found again, on whichever page of the staff it stands', async () => {
+    await fillIn('采购');
+    testPlatform.loseAnswer('POST /companies/_current/users');
+    await confirm();
+    await confirm();
+    expect([created().length, sent('companies/roles')]).toEqual([1, [{ userLoginId: 'N1', roleIds: ['PURCHASER'] }]]);
+  });
+
+  test('with a name that is taken can be corrected', async () => {
+    await fillIn('采购', { name: takenLoginName });
+    await confirm();
+    expect(toasts()).toEqual(['登录名已存在']);
+    type('姓名', '小李');
+    await confirm();
+    expect([created().length, told('pop').length]).toEqual([2, 1]);
+  });
+});
+
+describe('members of the older management', () => {
+  test('stay on show when they can’t be read again', async () => {
+    await open(EmployeeListScreen, 'EmployeeList');
+    fireEvent.press(screen.getByLabelText('删除李美玲'));
+    await pass(500);
+    testPlatform.intercept(({ method, url }) =>
+      method === 'GET' && url.startsWith('/staff?') ? { status: 200, body: refused(999, '') } : undefined,
+    );
+    await press('确定');
+    await pass();
+    expect([toasts(), screen.queryAllByText('王建国').length]).toEqual([['删除账号成功'], 1]);
+  });
+
+  test('are added with a post, which is asked for again when it was not there', async () => {
+    testPlatform.intercept(({ url }) => (url === '/staff/label' ? { status: 200, body: ok([]) } : undefined));
+    await open(AddEmployeeScreen, 'AddEmployee');
+    testPlatform.intercept(() => undefined);
+    type('姓名', '小李');
+    type('手机', '13900139000');
+    await choosePost('采购');
+    await press('确定');
+    expect(sent('POST /staff')).toEqual([
+      { companyId: 'C 1&2', userName: '小李', cellphone: '13900139000', roleId: 'COMPANY_STAFF', labelId: 'L1' },
+    ]);
+    expect([heard.length, told('pop').length]).toEqual([1, 1]);
+  });
+});

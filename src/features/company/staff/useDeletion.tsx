@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSubmit } from '#/core/async/useSubmit';
+import { PERSONAL_CENTER } from '#/core/constants/texts';
+import { getRealSize } from '#/core/device/size';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleHttpError } from '#/core/http/handleHttpError';
+import { ACCENT, TextColor } from '#/theme/palette';
+import { useConfirm } from '#/ui/dialogs/useConfirm';
+import { Text } from '#/ui/text/Text';
+import type { delCompanyUser, delectEmployee } from './staffService';
+
+const FAILED = '删除账号失败';
+
+/** Deletes somebody's account once that is confirmed. Its `dialog` asks. */
+export const useDeletion = (remove: typeof delCompanyUser | typeof delectEmployee) => {
+  const [deleteName, setDeleteName] = useState('');
+  const [DeleteConfirm, confirm] = useConfirm();
+  const { submit } = useSubmit(
+    async (id: string) => {
+      const { errorCode, data, message } = await remove(id);
+      if (errorCode !== ErrorCode.SUCCESS) {
+        Toast.info(message || FAILED);
+      } else if (data?.isSuccess) {
+        Toast.info('删除账号成功');
+        emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+      } else {
+        Toast.info(FAILED);
+      }
+    },
+    { staysOpen: true, onFailure: (failure) => handleHttpError(failure, () => Toast.info(FAILED)) },
+  );
+
+  const ask = (id: string, userName = '') => {
+    setDeleteName(userName);
+    confirm.show({
+      onConfirm: () => {
+        confirm.hide();
+        submit(id);
+      },
+    });
+  };
+  const dialog = (
+    <DeleteConfirm
+      title={PERSONAL_CENTER.deleteConfirmTitle}
+      content={
+        <Text style={styles.content}>
+          {PERSONAL_CENTER.deleteConfirmLeft}
+          <Text style={styles.name}>{deleteName}</Text>
+          {PERSONAL_CENTER.deleteConfirmRight}
+        </Text>
+      }
+    />
+  );
+  return { ask, dialog };
+};
+
+const styles = StyleSheet.create({
+  content: {
+    marginTop: getRealSize(28),
+    marginBottom: getRealSize(70),
+    fontSize: getRealSize(32),
+    textAlign: 'center',
+    color: TextColor.COLOR_2A2A2B,
+  },
+  name: { color: ACCENT },
+});
