@@ -26,6 +26,9 @@ const createWithdrawal = () =>
     (await readApplication()) === 'none' ? { success: true } : undefined,
   );
 
+/** Also for a user who has gone back meanwhile: what lies below is of no use any more. */
+const arriveAnyway = (...to: Parameters<typeof Navigation.navigate>) => Navigation.arrive(() => true, ...to);
+
 /** The user's application to a garage, until it is decided or withdrawn. */
 export const useApplication = (navigation: NavigationProp, appliedTo: string) => {
   const [displayName, setDisplayName] = useState(appliedTo);
@@ -46,8 +49,7 @@ export const useApplication = (navigation: NavigationProp, appliedTo: string) =>
       emitDeviceEvent(DeviceEventName.PERSON_PROFILE_REFRESH);
       SharedEmitter.emit(ZuEventName.UPDATE_USER_INFO);
       await sleep(HOST_IS_READY);
-      // Also for a user who has gone back meanwhile: what lies below is for people without a garage.
-      await openHostPage('mainPage/Tabs2', { tabIndex: 0 }, (...to) => Navigation.arrive(() => true, ...to));
+      await openHostPage('mainPage/Tabs2', { tabIndex: 0 }, arriveAnyway);
     },
     { staysOpen: true, onFailure: () => Toast.info('刷新失败') },
   );
@@ -57,7 +59,7 @@ export const useApplication = (navigation: NavigationProp, appliedTo: string) =>
     emitDeviceEvent(DeviceEventName.ENTERJUMPPAGE, {});
     const isOpen = (await navigation.getLastestStackIndex(ExtraRouteNames.PerfectInfo)) > -1;
     if (isOpen) await navigation.backToRouter(ExtraRouteNames.PerfectInfo);
-    else await Navigation.arrive(() => true, ExtraRouteNames.PerfectInfo);
+    else await arriveAnyway(ExtraRouteNames.PerfectInfo);
     return isOpen;
   };
 
