@@ -7,8 +7,10 @@ module.exports = {
   moduleNameMapper: {
     // The phone's bundler finds a picture by its scale.
     '^#/assets/(.+)\\.(webp|png|gif)$': '<rootDir>/src/assets/$1@2x.$2',
-    // The map that the phone draws: the preview's does without one.
+    // What hosts link: the preview's own do without a phone.
     '^react-native-maps$': '<rootDir>/preview/map/StreetMap.tsx',
+    '^react-native-webview$': '<rootDir>/preview/linked/WebView.tsx',
+    '^react-native-image-picker$': '<rootDir>/preview/linked/picturePicker.ts',
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#preview/(.*)$': '<rootDir>/preview/$1',
   },

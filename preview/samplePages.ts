@@ -27,11 +27,14 @@ export type SamplePage = {
 } & (
   | {
       name: RouteName;
-      /** A text that the page shows whatever the platform leaves out. */
-      seen: RegExp;
+      /** A text that the page shows whatever the platform leaves out; a page of the web alone has none. */
+      seen?: RegExp;
     }
   | { name: 'jyinquiry/circle' | 'inquiry/quotationResult'; kind: 'native' }
 );
+
+/** Absent where tests run. */
+const siteOfPreview = globalThis.location?.origin ?? 'https://platform.test';
 
 const vin = sampleVins.oneModel;
 const [car] = carModelsOf(vin);
@@ -70,6 +73,21 @@ const chosenForCredit = (() => {
     selectedQuotes: quotes,
   };
 })();
+
+/** What the first step of a certification hands to the second. */
+const sampleCertification = {
+  shopFacade: 'samples/shopFacade',
+  workplace1: 'samples/workplace1',
+  workplace2: 'samples/workplace2',
+  businessLicenseCertificate: 'samples/businessLicenseCertificate',
+  companyInfo: {
+    companyName: '佛山市禅城区小燕汽车服务部',
+    businessLicenseName: '佛山市禅城区小燕汽车服务部',
+    businessAddress: '广东省佛山市禅城区张槎街道大富村工业园二路 18 号之三首层（住所申报）',
+    legalPerson: '黄小燕',
+    regCode: '91440604MA5D2X8K7P',
+  },
+};
 
 /** What the cashier is opened with after a settlement. */
 export const payable = (...orderIds: string[]) => ({
@@ -442,6 +460,60 @@ export const samplePages: Record<string, SamplePage[]> = {
     },
     { name: 'InvitationCode', title: '邀请码', hint: '邀请同事加入公司', seen: /^复制邀请码$/ },
     { name: 'AccountCancellation', title: '注销账号', hint: '选择原因，确认后提交', seen: /^注销账号$/ },
+  ],
+  资质认证: [
+    {
+      name: 'QualificationList',
+      title: '认证资料',
+      hint: '新维修厂：从这里开始认证',
+      user: 'founder',
+      seen: /^资质认证$/,
+    },
+    {
+      name: 'Qualification',
+      title: '上传照片',
+      hint: '四张照片；营业执照会被识别',
+      user: 'founder',
+      params: { statusVal: 'UNAPPROVE' },
+      seen: /^门头照片$/,
+    },
+    {
+      name: 'QualificationCommit',
+      title: '核对资料',
+      hint: '勾选协议后提交审核；信用代码不是 18 位会被退回',
+      user: 'founder',
+      params: { certificationInfo: sampleCertification },
+      seen: /^公司全称$/,
+    },
+    { name: 'QualificationDetail', title: '已提交的认证', hint: '照片和审核状态', seen: /^公司资料$/ },
+    {
+      name: 'ApplySuccess',
+      title: '提交成功',
+      hint: '等待审核',
+      params: { title: '资质认证', fromScreen: 'QualificationCommit' },
+      seen: /^提交成功 等待审核$/,
+    },
+  ],
+  协议与网页: [
+    { name: 'EnterAgreement', title: '入驻协议', hint: '示例文本', seen: /^一、协议说明$/ },
+    { name: 'PaymentAgreement', title: '线上支付服务协议', hint: '示例文本', seen: /^线上支付服务协议$/ },
+    { name: 'PrivacyPolicy', title: '隐私政策协议', hint: '平台上的网页', seen: /^隐私政策协议$/ },
+    {
+      name: 'CommonPolicy',
+      title: '其他协议',
+      hint: '标题由打开它的页面给出',
+      params: { type: 'USERLICENSE_JY', title: '用户使用许可' },
+      seen: /^用户使用许可$/,
+    },
+    { name: 'UserLicenseAgreement', title: '用户使用许可', hint: '只有网页' },
+    { name: 'PlatformService', title: '平台服务协议', hint: '只有网页；用返回键离开' },
+    {
+      name: 'Browser',
+      title: '网页',
+      hint: '任何网页，安卓上由宿主显示',
+      params: { title: '网页标题', location: `${siteOfPreview}/platform/policies/points`, mode: 'CLOSE' },
+      seen: /^网页标题$/,
+    },
   ],
   其他: [
     { name: 'InquiryHistoryTab', title: '查价记录', hint: '查过价的车和配件', seen: /^VIN: / },

@@ -1,7 +1,7 @@
 import type { HostModules, PageOptions } from '#/core/host/modules';
 import type { NativeUserInfo } from '#/core/host/userInfo';
 import type { RouteParams } from '#/core/navigation/routeUri';
-import { deviceModules } from './deviceModules';
+import { deviceModules, linkedModules } from './deviceModules';
 import { readRoute, type TabGroup, tabGroups } from './routes';
 
 export type LogEntry = { id: number; kind: string; [value: string]: unknown };
@@ -32,7 +32,7 @@ type Options = {
   storage: TextStore;
   user: NativeUserInfo;
   /** What the platform has changed in the user's record. */
-  readUser: (userLoginId?: string) => Promise<NativeUserInfo>;
+  readUser: () => Promise<NativeUserInfo>;
   /** Delivers an event to the app's device channel. */
   emit: (event: string, payload?: unknown) => void;
   statusBarHeight?: number;
@@ -131,7 +131,7 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
 
   const refreshUser = async () => {
     try {
-      const changed = await readUser(state.user.userLoginId);
+      const changed = await readUser();
       change({ user: { ...state.user, ...changed } });
       return true;
     } catch {
@@ -297,7 +297,7 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
     isAllowed,
     modules: {} as Partial<HostModules>,
   };
-  host.modules = { ...core, ...deviceModules(host) };
+  host.modules = { ...core, ...deviceModules(host), ...linkedModules(host) };
   return host;
 };
 

@@ -83,3 +83,11 @@ export const deviceModules = ({ ask, record, open, isAllowed }: Calls) => {
     },
   } satisfies Partial<HostModules>;
 };
+
+/** Modules of packages that hosts link, which the app reaches through those packages alone. */
+export const linkedModules = ({ ask }: Pick<Calls, 'ask'>) => ({
+  ImagePicker: {
+    launchCamera: (options: object) => ask('ImagePicker', 'launchCamera', [options]),
+    launchImageLibrary: (options: object) => ask('ImagePicker', 'launchImageLibrary', [options]),
+  },
+});

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native-web';
+import type { RnWebViewProps } from '#/features/qualification/browser/RnWebView';
 import type { ServiceLabelProps, SuitDetailProps } from '#/features/settlement/product/nativeViews';
+import { WebFrame } from '../linked/WebView';
 
 // The host's own views, as far as a page can tell: each draws its record and says how much room that needs.
 
@@ -46,7 +48,9 @@ const ECServiceLabelView = ({ serviceLabelData, onViewHeightChange, style }: Ser
   );
 };
 
-const views = { ECSuitDetailView, ECServiceLabelView } as Record<string, ComponentType<object>>;
+const RnWebView = ({ source, style }: RnWebViewProps) => <WebFrame address={source} style={style} />;
+
+const views = { ECSuitDetailView, ECServiceLabelView, RnWebView } as Record<string, ComponentType<object>>;
 
 export const requireNativeComponent = (name: string) => {
   const view = views[name];

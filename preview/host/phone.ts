@@ -10,7 +10,8 @@ import { type SampleUser, sampleUsers } from './sampleUser';
 const query = new URLSearchParams(location.search);
 const platform = query.get('platform') === 'ios' ? 'ios' : 'android';
 
-startSession();
+const user = sampleUsers[query.get('user') as SampleUser] ?? sampleUsers.owner;
+startSession(user.userLoginId);
 // The host's own pages keep the customer-service number there.
 localStorage.setItem('contactNumberKey', '400-820-6688');
 
@@ -21,7 +22,11 @@ export const phone = createHost({
     env: 'preview',
     ecServer: `${location.origin}/platform`,
     pictureStore: `${location.origin}/platform/pictures`,
-    documentStore: `${location.origin}/platform/pictures/documents/`,
+    documentStore: `${location.origin}/platform/pictures/`,
+    certificationSamples: `${location.origin}/platform/pictures/samples/`,
+    pageStore: `${location.origin}/platform/pages`,
+    operatorName: '岱鸣信息科技（示例）有限公司',
+    operatorAddress: '广东省广州市（示例地址）',
     timeout: 15_000,
     appVersion: '2.6.10',
     wechatAppId: 'preview',
@@ -31,7 +36,7 @@ export const phone = createHost({
     filingPortal: `${location.origin}/platform/policies/filing`,
   },
   storage: localStorage,
-  user: sampleUsers[query.get('user') as SampleUser] ?? sampleUsers.owner,
+  user,
   readUser,
   emit: (event, payload) => {
     DeviceEventEmitter.emit(event, payload);

@@ -45,6 +45,23 @@ export const newcomer: NativeUserInfo = {
   logined: true,
 };
 
+/** Whose garage is new on the platform, and not certified yet. */
+export const founder: NativeUserInfo = {
+  ...newcomer,
+  userId: 'U1901',
+  userLoginId: '13600136001',
+  userLoginName: '13600136001',
+  userName: '黄小燕',
+  cellphone: '13600136001',
+  contactNumber: '13600136001',
+  roleId: 'COMPANY_ADMIN',
+  position: 'MANAGER',
+  companyId: 'C3000',
+  garageCompanyId: 'G3000',
+  companyName: '佛山市禅城区小燕汽车服务部',
+  joinParty: true,
+};
+
 /** Everybody who can sign in on the preview's phone. */
-export const sampleUsers = { owner: sampleUser, newcomer };
+export const sampleUsers = { owner: sampleUser, newcomer, founder };
 export type SampleUser = keyof typeof sampleUsers;

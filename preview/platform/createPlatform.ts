@@ -26,7 +26,7 @@ import { uploads } from './pictures/uploads';
 import { purchaseRoutes } from './purchase/purchaseRoutes';
 import { certificationRoutes } from './qualification/certification';
 import { policyRoutes } from './qualification/policies';
-import { createRouter } from './routing';
+import { createRouter, type PlatformRequest } from './routing';
 import { uncalledRoutes } from './uncalled';
 
 /**
@@ -45,7 +45,7 @@ export const createPlatform = () => {
     uncalledRoutes,
     addressRoutes(addresses),
     settleRoutes(addresses, settled, due),
-    certificationRoutes(),
+    certificationRoutes(accounts),
     policyRoutes,
     companyRoutes(accounts),
     staffRoutes(accounts),
@@ -67,7 +67,13 @@ export const createPlatform = () => {
     purchaseRoutes(sentInquiries.inquiries, settled),
     promotionRoutes,
   ];
-  return { answer: createRouter(areas) };
+  const answer = createRouter(areas);
+  return {
+    answer: (request: PlatformRequest) => {
+      accounts.signIn(request.userLoginId);
+      return answer(request);
+    },
+  };
 };
 
 export type Platform = ReturnType<typeof createPlatform>;

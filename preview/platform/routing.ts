@@ -14,7 +14,14 @@ export type Call = {
 /** Operations by method and path, as 'PUT /address/:id'. What they give is the answer's body: a record, or a file. */
 export type Routes = Record<string, (call: Call) => unknown>;
 
-export type PlatformRequest = { method: string; url: string; body?: unknown; base?: string };
+export type PlatformRequest = {
+  method: string;
+  url: string;
+  body?: unknown;
+  base?: string;
+  /** Who is signed in on the phone that asks. */
+  userLoginId?: string | undefined;
+};
 export type PlatformAnswer = { status: number; body: unknown; log?: string };
 
 /** The envelope of a success; `message` is what users would read, so it stays empty. */

@@ -37,11 +37,11 @@ const readBody = async (request: IncomingMessage) => {
 /** Answers what comes under /platform, each browser session from a platform of its own. */
 export const servePlatform = async (request: IncomingMessage, response: ServerResponse) => {
   // The phone's page brings its session along; whoever else asks shares one.
-  const { session = 'shared', delay } = cookiesOf(request);
+  const { session = 'shared', delay, user: userLoginId } = cookiesOf(request);
   const url = request.url ?? '/';
   const body = await readBody(request);
   const base = `${request.headers['x-forwarded-proto'] ?? 'http'}://${request.headers.host}/platform`;
-  const answer = platformOf(session).answer({ method: request.method ?? 'GET', url, body, base });
+  const answer = platformOf(session).answer({ method: request.method ?? 'GET', url, body, base, userLoginId });
   const wait = Number(new URL(url, 'http://platform').searchParams.get('delay') ?? delay) || 0;
   if (wait) await new Promise((resolve) => setTimeout(resolve, wait));
   response.statusCode = answer.status;

@@ -36,7 +36,7 @@ export const testHost = createHost({
   },
   storage: testStorage,
   user: sampleUser,
-  readUser: async (userLoginId) => testPlatform.readUser(userLoginId),
+  readUser: async () => testPlatform.readUser(),
   emit: (event, payload) => {
     deviceEvents.emit(event, payload);
   },
@@ -58,6 +58,8 @@ const readBody = (data: unknown) => {
   return typeof data === 'string' ? JSON.parse(data) : data;
 };
 
+const login = () => testHost.getState().user.userLoginId;
+
 const createTestPlatform = () => {
   let platform = createPlatform();
   let intercept: (request: Received) => Interception = () => undefined;
@@ -74,6 +76,7 @@ const createTestPlatform = () => {
       body: readBody(config.data),
       base: PLATFORM,
       headers: { ...config.headers },
+      userLoginId: login(),
     };
     requests.push(request);
     const answer = (await intercept(request)) ?? platform.answer(request);
@@ -106,8 +109,7 @@ const createTestPlatform = () => {
     loseAnswer: (part: string) => {
       unanswered = part;
     },
-    readUser: (userLoginId = '') =>
-      platform.answer({ method: 'GET', url: `/host/user?login=${userLoginId}` }).body as NativeUserInfo,
+    readUser: () => platform.answer({ method: 'GET', url: '/host/user', userLoginId: login() }).body as NativeUserInfo,
     reset: () => {
       platform = createPlatform();
       intercept = () => undefined;

@@ -74,7 +74,7 @@ describe.each(spoils)('an answer %s', (_name, spoil) => {
     });
     await renderScreen(navigators[name].screen(), name, { ...params, ...brokenParams[name] });
     await pass(1000);
-    expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
+    if (seen) expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
     await actions[name]?.();
     expect(screen.queryAllByText(/页面出错了|undefined|null|NaN|\[object/)).toEqual([]);
   });

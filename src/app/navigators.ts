@@ -48,6 +48,18 @@ import { BindPhoneNumScreen } from '#/features/payment/identity/BindPhoneNumScre
 import { OrderPayResultScreen } from '#/features/payment/result/OrderPayResultScreen';
 import { PurchaseConfirmScreen } from '#/features/purchase/confirm/PurchaseConfirmScreen';
 import { PurchaseTabScreen } from '#/features/purchase/tab/PurchaseTabScreen';
+import { EnterAgreementScreen } from '#/features/qualification/agreements/EnterAgreementScreen';
+import { paymentAgreementScreen } from '#/features/qualification/agreements/PaymentAgreementScreen';
+import { BrowserScreen } from '#/features/qualification/browser/BrowserScreen';
+import { QualificationCommitScreen } from '#/features/qualification/commit/QualificationCommitScreen';
+import { QualificationDetailScreen } from '#/features/qualification/detail/QualificationDetailScreen';
+import { QualificationListScreen } from '#/features/qualification/hub/QualificationListScreen';
+import { QualificationScreen } from '#/features/qualification/photos/QualificationScreen';
+import { CommonPolicyScreen } from '#/features/qualification/policies/CommonPolicyScreen';
+import { PlatformServiceScreen } from '#/features/qualification/policies/PlatformServiceScreen';
+import { PrivacyPolicyScreen } from '#/features/qualification/policies/PrivacyPolicyScreen';
+import { UserLicenseAgreementScreen } from '#/features/qualification/policies/UserLicenseAgreementScreen';
+import { ApplySuccessScreen } from '#/features/qualification/success/ApplySuccessScreen';
 import { NewInquiryOrderConfirmScreen } from '#/features/settlement/settle/NewInquiryOrderConfirmScreen';
 import type { Screen } from './Screen';
 import { unbuiltScreen } from './UnbuiltScreen';
@@ -84,7 +96,7 @@ export const navigators: Record<RouteName, Entry> = {
   InquirySupplementInfo: { screen: () => InquirySupplementInfoScreen, navigationOptions: hidden },
   ZuInquiryDetail: { screen: () => ZuInquiryDetailScreen, navigationOptions: hidden },
   PackList: { screen: () => PackListScreen, navigationOptions: hidden },
-  Browser: unbuilt('网页', hidden),
+  Browser: { screen: () => BrowserScreen, navigationOptions: hidden },
   ConfirmParts: { screen: () => ConfirmPartsScreen, navigationOptions: hidden },
   EmployeeList: { screen: () => EmployeeListScreen, navigationOptions: hidden },
   VelkEmployeeList: { screen: () => VelkEmployeeListScreen, navigationOptions: hidden },
@@ -92,9 +104,9 @@ export const navigators: Record<RouteName, Entry> = {
   InquiryDetail: { screen: () => InquiryDetailScreen, navigationOptions: hidden },
   AddEmployee: { screen: () => AddEmployeeScreen, navigationOptions: hidden },
   VelkAddEmployee: { screen: () => VelkAddEmployeeScreen, navigationOptions: hidden },
-  PrivacyPolicy: unbuilt('隐私政策协议', hidden),
-  PlatformService: unbuilt('平台服务协议', hidden),
-  CommonPolicy: unbuilt('平台协议', hidden),
+  PrivacyPolicy: { screen: () => PrivacyPolicyScreen, navigationOptions: hidden },
+  PlatformService: { screen: () => PlatformServiceScreen, navigationOptions: hidden },
+  CommonPolicy: { screen: () => CommonPolicyScreen, navigationOptions: hidden },
   AddPartNumQuery: { screen: () => AddPartsNumScreen, navigationOptions: hidden },
   PartNumSearchResult: { screen: () => PartNumSearchResultScreen },
   ConfirmOrder: { screen: () => ConfirmOrderScreen, navigationOptions: hidden },
@@ -115,14 +127,14 @@ export const navigators: Record<RouteName, Entry> = {
   SelectCity: { screen: () => SelectCityScreen, navigationOptions: hidden },
   PlateInput: { screen: () => PlateInputScreen, navigationOptions: hidden },
   AddQualities: { screen: () => AddQualitiesScreen, navigationOptions: hidden },
-  UserLicenseAgreement: unbuilt('岱鸣比价平台用户使用许可'),
-  EnterAgreement: unbuilt('入驻协议'),
-  PaymentAgreement: unbuilt('线上支付服务协议'),
-  QualificationList: unbuilt('认证资料'),
-  Qualification: unbuilt('资质认证'),
-  QualificationDetail: unbuilt('资质认证'),
-  ApplySuccess: unbuilt('提交成功', hidden),
-  QualificationCommit: unbuilt('资质认证'),
+  UserLicenseAgreement: { screen: () => UserLicenseAgreementScreen },
+  EnterAgreement: { screen: () => EnterAgreementScreen },
+  PaymentAgreement: { screen: () => paymentAgreementScreen },
+  QualificationList: { screen: () => QualificationListScreen },
+  Qualification: { screen: () => QualificationScreen },
+  QualificationDetail: { screen: () => QualificationDetailScreen },
+  ApplySuccess: { screen: () => ApplySuccessScreen, navigationOptions: hidden },
+  QualificationCommit: { screen: () => QualificationCommitScreen },
   PurchaseConfirm: { screen: () => PurchaseConfirmScreen, navigationOptions: hidden },
   InvoiceRule: { screen: () => InvoiceRulesScreen, navigationOptions: hidden },
   NewInquiryOrderConfirm: { screen: () => NewInquiryOrderConfirmScreen, navigationOptions: hidden },

@@ -1,5 +1,7 @@
 import { keyMirror } from '#/core/constants/keyMirror';
-import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
+import { flag, listOf, type Read, record, text } from '#/core/format/readers';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { answerOf, bareAnswerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
@@ -10,32 +12,46 @@ export const MOBILE = `${REPLACE_URL_V1}/mobile/agreements`;
 export const CertificateStatus = keyMirror('UNAUDITED', 'APPROVE', 'DRAFT', 'UNAPPROVE');
 type CertificateStatusName = keyof typeof CertificateStatus;
 
-export type AgreementSignState = Sparse<{
-  certificateStatus: CertificateStatusName;
-  invoiceStatus: string;
-  whiteNoteStatus: string;
-  signStatusDesc: string;
-  hasCredit: boolean;
-  creditLevel: string;
-  isAgent: boolean;
-}>;
+const signState = {
+  certificateStatus: text<CertificateStatusName>,
+  invoiceStatus: text,
+  whiteNoteStatus: text,
+  signStatusDesc: text,
+  hasCredit: flag,
+  creditLevel: text,
+  isAgent: flag,
+};
+const agreementSignState = record(signState);
+export type AgreementSignState = Read<typeof agreementSignState>;
 
-export type CompanyAgreement = { id?: string; agreementStatus?: string | null };
-export type AgreementList = AgreementSignState & { companyAgreementInfo?: CompanyAgreement[] | null };
+const companyAgreement = record({ id: text, agreementStatus: text });
+export type CompanyAgreement = Read<typeof companyAgreement>;
 
+const license = {
+  companyName: text,
+  businessLicenseName: text,
+  businessAddress: text,
+  legalPerson: text,
+  regCode: text,
+};
 /** The company as its business licence names it. */
-export type BusinessLicense = Record<
-  'companyName' | 'businessLicenseName' | 'businessAddress' | 'legalPerson' | 'regCode',
-  string
->;
+export type BusinessLicense = Record<keyof typeof license, string>;
 /** Object keys of the uploaded pictures. */
 export type CertificationPictures = Record<
   'shopFacade' | 'workplace1' | 'workplace2' | 'businessLicenseCertificate',
   string
 >;
-export type CertificationDraft = Sparse<BusinessLicense & CertificationPictures>;
-type ReviewedDraft = CertificationDraft &
-  Sparse<{ authenticationStatus: CertificateStatusName; authenticationAuditRemark: string }>;
+const certificationDraft = record({
+  ...license,
+  shopFacade: text,
+  workplace1: text,
+  workplace2: text,
+  businessLicenseCertificate: text,
+  authenticationStatus: text<CertificateStatusName>,
+  /** Why the reviewer has refused it. */
+  authenticationAuditRemark: text,
+});
+export type CertificationDraft = Read<typeof certificationDraft>;
 export type CertificateProfile = BusinessLicense &
   CertificationPictures & {
     contactPerson: string;
@@ -44,18 +60,21 @@ export type CertificateProfile = BusinessLicense &
     customerManagerId?: string;
   };
 
-export const getAgreements = () => Http.get<ApiResponse<AgreementSignState>>('/agreements/sign_state');
+export const getAgreements = () => Http.get<ApiResponse>('/agreements/sign_state').then(answerOf(agreementSignState));
 export const getAgreementsList = (agreementType: string) =>
-  Http.get<ApiResponse<AgreementList>>(url`/agreements?agreementType=${agreementType}`);
+  Http.get<ApiResponse>(url`/agreements?agreementType=${agreementType}`).then(
+    answerOf(record({ ...signState, companyAgreementInfo: listOf(companyAgreement) })),
+  );
 
 // These five answer with the bare record.
 export const getBusinessLicenseInfo = (objectKey: string) =>
-  Http.post<{ businessLicenseInfo?: Sparse<BusinessLicense> | null }>(`${MOBILE}/analysis/business-license`, {
-    url: objectKey,
-  });
-export const getDraftInfo = () => Http.get<{ whiteNoteProfiles?: ReviewedDraft | null }>(`${MOBILE}/white_note`);
-export const saveQualificationDraftInfo = (draft: CertificationDraft) =>
+  Http.post(`${MOBILE}/analysis/business-license`, { url: objectKey }).then(
+    bareAnswerOf(record({ businessLicenseInfo: record(license) })),
+  );
+export const getDraftInfo = () =>
+  Http.get(`${MOBILE}/white_note`).then(bareAnswerOf(record({ whiteNoteProfiles: certificationDraft })));
+export const saveQualificationDraftInfo = (draft: BusinessLicense & CertificationPictures) =>
   Http.post<unknown>(`${MOBILE}/qualification-profiles-draft`, draft);
 export const submitCertificateProfile = (profile: CertificateProfile) =>
-  Http.post<{ success?: boolean }>(`${MOBILE}/certificate-profile`, profile);
-export const creditRemind = () => Http.get<{ success?: boolean }>(`${MOBILE}/credit-remind`);
+  Http.post(`${MOBILE}/certificate-profile`, profile).then(bareAnswerOf(record({ success: flag })));
+export const creditRemind = () => Http.get(`${MOBILE}/credit-remind`).then(bareAnswerOf(record({ success: flag })));

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { onDeviceEvent } from '#/core/events/deviceEvents';
-import { sampleUser } from '#preview/host/sampleUser';
+import { newcomer, sampleUser } from '#preview/host/sampleUser';
 import { sampleCodes } from '#preview/platform/company/company';
 import { holdBack } from '#preview/testing/holdBack';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
@@ -197,11 +197,13 @@ test('a fresh half of the agreements lies over what was known, while the other h
 });
 
 describe('joining a company by code', () => {
+  beforeEach(() => testHost.change({ user: newcomer }));
+
   test('shows in the record of the user, and later the company has agreed', async () => {
     expect(await dispatch(userActions.joinCompany('SD8F2K'))).toBe(true);
     expect(testPlatform.received('person/join')[0]?.body).toEqual({
       isAppUser: true,
-      userLoginName: sampleUser.userLoginName,
+      userLoginName: newcomer.userLoginName,
       inviteCode: 'SD8F2K',
     });
     expect([user().entryApplied, testHost.getState().user.entryApplied]).toEqual([true, true]);
@@ -212,7 +214,7 @@ describe('joining a company by code', () => {
   test.each([...failures, ['unknown', undefined]])('changes nothing when the code is %s', async (_name, failure) => {
     if (failure) answer('person/join', failure);
     expect(await dispatch(userActions.joinCompany(sampleCodes.unknownInvitation))).toBe(false);
-    expect([user().entryApplied, testHost.getState().user]).toEqual([undefined, sampleUser]);
+    expect([user().entryApplied, testHost.getState().user]).toEqual([undefined, newcomer]);
   });
 });
 

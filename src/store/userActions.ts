@@ -52,7 +52,8 @@ const ownData =
     const data = await request();
     const present = await dispatch(recogniseUser());
     const failure: HttpFailure = { message: 'Another user has signed in' };
-    if (present?.userLoginId !== asking?.userLoginId) throw failure;
+    // A record that can't be read for a moment is nobody else's.
+    if (present && present.userLoginId !== asking?.userLoginId) throw failure;
     return data;
   };
 
@@ -183,8 +184,8 @@ export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispat
   if (!answers) return;
   const [agreements, signState] = answers;
   const known = getState().user.qualificationInfo;
-  // What is newer lies over what is older, whichever half of it came.
-  const latest = { ...known, ...agreements, ...signState };
+  // What is newer lies over what is older; of two new halves, what neither names is no longer so.
+  const latest = { ...(agreements && signState ? {} : known), ...agreements, ...signState };
   const qualificationInfo = {
     ...latest,
     isQualified: latest.certificateStatus === CertificateStatus.APPROVE,
@@ -195,14 +196,14 @@ export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispat
 
 /** Joins the company that gave out the code; gives whether that worked. */
 export const joinCompany =
-  (inviteCode: string, request = userInviteCodeJoinNewCompany): Thunk<Promise<boolean>> =>
+  (inviteCode: string): Thunk<Promise<boolean>> =>
   async (dispatch) => {
     try {
       const user = await readHostUser();
       const { userLoginName } = user ?? {};
       if (!userLoginName) throw new Error('Nobody is signed in');
       const entry = { isAppUser: true, userLoginName, inviteCode } as const;
-      const { success, userInfo = {} } = await dispatch(ownData(() => request(entry)));
+      const { success, userInfo = {} } = await dispatch(ownData(() => userInviteCodeJoinNewCompany(entry)));
       if (success !== true) return false;
       await writeHostUser(userInfo);
       dispatch(updateUser(userInfo));

@@ -7,6 +7,7 @@ export const createAccounts = () => {
   let signedIn = sampleUser;
   const changed = () => changes.get(signedIn) ?? {};
   return {
+    /** Whoever is not known leaves the last one signed in. */
     signIn: (userLoginId?: string) => {
       signedIn = Object.values(sampleUsers).find((user) => user.userLoginId === userLoginId) ?? signedIn;
     },

@@ -61,24 +61,29 @@ export const companyRoutes = (accounts: Accounts): Routes => {
   const verifyCodes = createVerifyCodes();
   const ownCellphone = () => accounts.present().cellphone ?? '';
   let invitationCode = '';
-  let application: { readsLeft: number; joined: NativeUserInfo | undefined } | undefined;
+  /** What each applicant becomes once the garage has decided: nothing more when it turns them down. */
+  const applications = new Map<string | undefined, { readsLeft: number; joined: NativeUserInfo | undefined }>();
+  const applicant = () => accounts.present().userLoginId;
 
   const apply = (joined: NativeUserInfo | undefined) => {
-    application = { readsLeft: READS_UNTIL_DECISION, joined };
-    accounts.change({ entryApplied: true, joinParty: false });
+    const { joinParty, entryApplied } = accounts.present();
+    if (joinParty || entryApplied) return refused(ErrorCode.BUSINESS_ERROR, '您已有公司或待审批的申请');
+    applications.set(applicant(), { readsLeft: READS_UNTIL_DECISION, joined });
+    accounts.change({ entryApplied: true });
+    return ok();
   };
   const decide = () => {
+    const application = applications.get(applicant());
     if (!application) return;
     application.readsLeft -= 1;
     if (application.readsLeft > 0) return;
+    applications.delete(applicant());
     accounts.change({ entryApplied: false, ...application.joined });
-    application = undefined;
   };
 
   return {
     // How the host learns what has become of its user; the app has no such request.
-    'GET /host/user': ({ query: { login } }) => {
-      accounts.signIn(login);
+    'GET /host/user': () => {
       decide();
       return accounts.changed();
     },
@@ -114,23 +119,22 @@ export const companyRoutes = (accounts: Accounts): Routes => {
       ok({ content: companies.filter(({ companyName }) => companyName?.includes(text(body.keywords))) }),
     'POST /users/companies/join': ({ body }) => {
       const { companyId, companyName } = body as ListedCompany;
-      apply(companyId === refusingCompany ? undefined : inCompany(companyId, companyName));
-      return ok();
+      return apply(companyId === refusingCompany ? undefined : inCompany(companyId, companyName));
     },
     'POST /terminal-v1/mobile/users/person/join': ({ body }) => {
       if (body.inviteCode === sampleCodes.unknownInvitation) return { success: false };
       const [{ companyId, companyName }] = companies;
-      apply(inCompany(companyId, companyName));
-      return { success: true, userInfo: accounts.changed() };
+      const success = apply(inCompany(companyId, companyName)).errorCode === ErrorCode.SUCCESS;
+      return success ? { success, userInfo: accounts.changed() } : { success };
     },
     'PUT /terminal-v1/mobile/users/cancel': () => {
-      const success = Boolean(application);
-      application = undefined;
+      const success = applications.delete(applicant());
       accounts.change({ entryApplied: false });
       return { success };
     },
     'POST /users/save_company_info': ({ body }) => {
       if (accounts.present().joinParty) return refused(ErrorCode.JOINED_COMPANY, '您已加入维修厂，无需重复入驻');
+      applications.delete(applicant());
       accounts.change({
         ...inCompany('C3001', text(body.companyName)),
         actualAddress: text(body.address),

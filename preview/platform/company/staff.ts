@@ -1,5 +1,6 @@
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { CompanyUser, Employee, ShopRole } from '#/features/company/staff/staffService';
+import { sampleUser } from '../../host/sampleUser';
 import { ok, type Routes, refused } from '../routing';
 import type { Accounts } from './accounts';
 import { sampleStaff } from './sampleStaff';
@@ -39,11 +40,13 @@ const text = (value: unknown) => String(value ?? '');
 
 /** The people of a garage: the accounts of its shop, and the members of the older management. */
 export const staffRoutes = (accounts: Accounts): Routes => {
-  const { userLoginId = '', userName, contactNumber } = accounts.present();
-  let serving: CompanyUser[] = [
-    { userLoginId, userName, contactNumber, roles: [{ roleName: '老板' }], isSelf: true },
-    ...colleagues,
-  ];
+  /** A garage that is new on the platform has nobody but its founder. */
+  const isNew = () => accounts.present().companyId !== sampleUser.companyId;
+  const own = (): CompanyUser => {
+    const { userLoginId = '', userName, contactNumber, roles = [] } = accounts.present();
+    return { userLoginId, userName, contactNumber, roles, isSelf: true };
+  };
+  let serving: CompanyUser[] = colleagues;
   let waiting: CompanyUser[] = applicants;
   let members: Employee[] = sampleStaff.map((member, index) => ({
     ...member,
@@ -59,7 +62,8 @@ export const staffRoutes = (accounts: Accounts): Routes => {
 
   return {
     'GET /companies/_current/users': ({ query: { status, pageNum, pageSize } }) => {
-      const users = status === 'APPROVE' ? waiting : serving;
+      const others = isNew() ? [] : status === 'APPROVE' ? waiting : serving;
+      const users = status === 'APPROVE' ? others : [own(), ...others];
       const [page, size] = [Number(pageNum), Number(pageSize)];
       return ok({ users: users.slice((page - 1) * size, page * size), totalElements: users.length });
     },
@@ -72,7 +76,7 @@ export const staffRoutes = (accounts: Accounts): Routes => {
       return ok();
     },
     'DELETE /companies/users/:id': ({ params: { id } }) => {
-      const left = serving.filter((user) => user.userLoginId !== id || user.isSelf);
+      const left = serving.filter((user) => user.userLoginId !== id);
       const isSuccess = left.length < serving.length;
       serving = left;
       return ok({ isSuccess });

@@ -1,5 +1,6 @@
-import type { BusinessLicense, CertificateStatus, CertificationDraft } from '#/services/agreementService';
+import type { BusinessLicense, CertificationDraft, CertificationPictures } from '#/services/agreementService';
 import { sampleUser } from '../../host/sampleUser';
+import type { Accounts } from '../company/accounts';
 import { ok, type Routes } from '../routing';
 
 const license: BusinessLicense = {
@@ -29,7 +30,7 @@ const bays = (colour: string) =>
   );
 
 /** The garage's pictures, named as the certification names them. */
-const pictures: Record<keyof Omit<CertificationDraft, keyof BusinessLicense>, () => Blob> = {
+const pictures: Record<keyof CertificationPictures, () => Blob> = {
   shopFacade: () =>
     draw(
       `<rect width="720" height="540" fill="#cfe3f1"/><rect x="60" y="120" width="600" height="320" fill="#f4f1ea"/><rect x="60" y="120" width="600" height="84" fill="#d8432f"/><text x="360" y="178" font-family="sans-serif" font-size="44" font-weight="600" text-anchor="middle" fill="#fff">顺达汽车维修</text><rect x="100" y="240" width="220" height="200" fill="#8a97a3"/><rect x="400" y="240" width="220" height="200" fill="#8a97a3"/><rect y="440" width="720" height="100" fill="#9aa3ab"/>`,
@@ -57,37 +58,73 @@ const sampleDraft: CertificationDraft = {
   ...Object.fromEntries(Object.keys(pictures).map((name) => [name, `samples/${name}`])),
 };
 
-export const certificationRoutes = (): Routes => {
-  let draft = sampleDraft;
-  let certificateStatus: keyof typeof CertificateStatus = 'APPROVE';
+type Certification = { draft: CertificationDraft; readsLeft: number };
+
+/** How often the state has to be read before the reviewer has decided. */
+const READS_UNTIL_REVIEWED = 4;
+
+const review = ({ regCode = '' }: CertificationDraft): CertificationDraft =>
+  regCode.length === 18
+    ? { authenticationStatus: 'APPROVE', authenticationAuditRemark: '' }
+    : { authenticationStatus: 'UNAPPROVE', authenticationAuditRemark: '统一社会信用代码与营业执照不一致' };
+
+/** Each garage has its own certification; the owner's stands from the start. */
+export const certificationRoutes = (accounts: Accounts): Routes => {
+  const certifications = new Map<string | undefined, Certification>([
+    [sampleUser.companyId, { draft: { ...sampleDraft, authenticationStatus: 'APPROVE' }, readsLeft: 0 }],
+  ]);
+  const present = () => {
+    const { companyId } = accounts.present();
+    const known = certifications.get(companyId) ?? { draft: {}, readsLeft: 0 };
+    certifications.set(companyId, known);
+    return known;
+  };
+  const change = (draft: CertificationDraft) => Object.assign(present().draft, draft);
+  const status = () => present().draft.authenticationStatus;
+  const reviewed = () => {
+    const certification = present();
+    certification.readsLeft -= 1;
+    if (certification.readsLeft === 0) change(review(certification.draft));
+    return status();
+  };
+  const isCertified = () => status() === 'APPROVE';
 
   return {
     'GET /pictures/samples/:name': ({ params: { name = '' } }) => pictures[name as keyof typeof pictures]?.(),
     'GET /agreements/sign_state': () =>
-      ok({ certificateStatus, invoiceStatus: 'APPROVE', isAgent: true, signStatusDesc: '已开通' }),
-    'GET /agreements': () =>
       ok({
-        companyAgreementInfo: [{ id: 'AG3001', agreementStatus: 'SIGNED' }],
-        hasCredit: true,
-        creditLevel: 'A',
-        whiteNoteStatus: 'APPROVE',
+        certificateStatus: reviewed(),
+        invoiceStatus: isCertified() ? 'APPROVE' : null,
+        isAgent: true,
+        signStatusDesc: isCertified() ? '已开通' : '',
       }),
-    'POST /terminal-v1/mobile/agreements/analysis/business-license': () => ({ businessLicenseInfo: license }),
-    'GET /terminal-v1/mobile/agreements/white_note': () => ({
-      whiteNoteProfiles: { ...draft, authenticationStatus: certificateStatus, authenticationAuditRemark: '' },
+    'GET /agreements': () =>
+      ok(
+        isCertified()
+          ? {
+              companyAgreementInfo: [{ id: 'AG3001', agreementStatus: 'SIGNED' }],
+              hasCredit: true,
+              creditLevel: 'A',
+              whiteNoteStatus: 'APPROVE',
+            }
+          : { companyAgreementInfo: [], hasCredit: false, whiteNoteStatus: 'defalut' },
+      ),
+    'POST /terminal-v1/mobile/agreements/analysis/business-license': () => ({
+      businessLicenseInfo: { ...license, companyName: accounts.present().companyName },
     }),
+    'GET /terminal-v1/mobile/agreements/white_note': () => ({ whiteNoteProfiles: present().draft }),
     'POST /terminal-v1/mobile/agreements/qualification-profiles-draft': ({ body }) => {
-      draft = { ...draft, ...body };
+      change({ ...body, authenticationStatus: status() ?? 'DRAFT' });
       return { success: true };
     },
     'POST /terminal-v1/mobile/agreements/certificate-profile': ({ body }) => {
-      draft = { ...draft, ...body };
-      certificateStatus = 'UNAUDITED';
+      change({ ...body, authenticationStatus: 'UNAUDITED' });
+      present().readsLeft = READS_UNTIL_REVIEWED;
       return { success: true };
     },
+    'GET /terminal-v1/companies/:id': ({ params: { id } }) =>
+      id === sampleUser.garageCompanyId ? { customerManagerId: 'M501', customerManagerName: '林晓东' } : {},
     'GET /terminal-v1/mobile/agreements/credit-remind': () => ({ success: true }),
-    'GET /terminal-v1/mobile/users/certification-status': () => ({
-      authenticated: certificateStatus === 'APPROVE',
-    }),
+    'GET /terminal-v1/mobile/users/certification-status': () => ({ authenticated: isCertified() }),
   };
 };

@@ -25,6 +25,7 @@ export const policyRoutes: Routes = {
   'GET /public/presale/policy': ({ query: { type = '' }, base }) =>
     ok({ templateUrl: `${base}/policies/${encodeURIComponent(type)}` }),
   'GET /policies/:type': ({ params: { type = '' } }) => policyPage(policyTitles[type] ?? '平台政策'),
+  'GET /pages/test/engineTemplate/PRIVACY/:file': () => policyPage('平台服务协议'),
   'GET /public/app/document_config': ({ query, base }) =>
     ok(
       query.key === 'zizavPointInfo'

@@ -29,6 +29,16 @@ const positions = cities.map(({ amapCityGeoId, amapCityGeoName, latitude, longit
 
 const pictures = (urls: string[]) => urls.map((url): MediaItem => ({ type: 'image', url }));
 
+const onePicture: Panel = (_args, answer) => (
+  <Album
+    max={1}
+    onDone={(picked) =>
+      answer(picked[0] ? { assets: [{ uri: picked[0].address, type: 'image/jpeg' }] } : { didCancel: true })
+    }
+    onRefuse={() => answer({ didCancel: true })}
+  />
+);
+
 /** What a person sees of each device call, and how the answer is chosen. */
 const panels: Partial<Record<string, Panel>> = {
   'ECVinScanModule.startScanVinCode': (_args, answer) => (
@@ -53,6 +63,8 @@ const panels: Partial<Record<string, Panel>> = {
       </p>
     </Sheet>
   ),
+  'ImagePicker.launchCamera': onePicture,
+  'ImagePicker.launchImageLibrary': onePicture,
   'ECMediaBrowser.startCamera': ([, max], answer) => (
     <Album
       max={Number(max)}

@@ -24,6 +24,13 @@ type Environment = Partial<{
   pictureStore: string;
   /** Where the pictures of company documents lie; ends in "/". */
   documentStore: string;
+  /** Where good examples of a certification's pictures lie; ends in "/". */
+  certificationSamples: string;
+  /** The store's host for web pages. */
+  pageStore: string;
+  /** Who runs the platform, as agreements name them, and where they are registered. */
+  operatorName: string;
+  operatorAddress: string;
   /** The decoding service in the host's messenger. */
   transcodeServiceTeam: string;
   /** The platform's site for desks, as users would type it. */

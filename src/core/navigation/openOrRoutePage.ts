@@ -1,5 +1,7 @@
+import { omit } from 'es-toolkit/object/omit';
 import { Navigation } from './Navigation';
 import { ExtraRouteNames, RouteNames } from './routeNames';
+import { buildRouteUri, getRouterQuery } from './routeUri';
 
 type Link = { url?: string; titleName?: string; fromScreen?: string };
 
@@ -17,14 +19,25 @@ const readAppLink = (link: string) => {
   return { routeName, params: Object.fromEntries(params) };
 };
 
+const SCRIPT = 'injectedJavaScript';
+
+/** A link may come from anywhere: what it opens runs no script of its. */
+const withoutScript = (uri: string) => {
+  const [first = ''] = uri.split('&');
+  const params = { ...getRouterQuery(uri), ...getRouterQuery(first) };
+  if (!(SCRIPT in params) && !uri.includes(`${SCRIPT}=`)) return uri;
+  const [address = ''] = uri.split('?');
+  return buildRouteUri(address, omit(params, [SCRIPT]));
+};
+
 /** Opens a link: a page of the app, or a web page, which users without a company reach through the company entry. */
 export const openOrRoutePage = ({ url, titleName, fromScreen }: Link, { joinParty }: { joinParty?: boolean } = {}) => {
   if (!url) return;
   if (url.includes('zededezo://route/')) {
-    Navigation.navigate(url);
+    Navigation.navigate(withoutScript(url));
   } else if (url.includes(APP_LINK) && fromScreen) {
     const { routeName, params } = readAppLink(url);
-    Navigation.navigate(routeName, { ...params, fromScreen });
+    Navigation.navigate(routeName, { ...omit(params, [SCRIPT]), fromScreen });
   } else {
     const page = { title: titleName, location: url };
     if (joinParty) Navigation.navigate(RouteNames.Browser, page);

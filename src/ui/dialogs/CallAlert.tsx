@@ -16,9 +16,10 @@ type Props = {
 /** Offers a call to the platform's people. */
 export const CallAlert = ({ visible, onClose, title, purpose, buttonText }: Props) => {
   const [contactNumber, setContactNumber] = useState('');
+  // The host may have learnt the number since the page was opened.
   useEffect(() => {
-    getContactNumber().then(setContactNumber);
-  }, []);
+    if (visible) getContactNumber().then(setContactNumber);
+  }, [visible]);
   return (
     <ZuAlert
       visible={visible}

@@ -3,14 +3,13 @@ import { NativeUtil } from '#/core/host/NativeUtil';
 import { NativeStorage } from '#/core/host/storage';
 import { getECUserInfo } from '#/core/host/userInfo';
 
-/** Reads from the platform how far the user's application is. It fails when the host can't learn it. */
+/** Reads from the platform whose application there is, and how far it is. It fails when the host can't learn it. */
 export const readApplication = async () => {
   await NativeUtil.refreshUserInfo();
-  const user = await getECUserInfo();
-  if (!user?.userLoginId) throw new Error('Nobody is signed in');
-  const { joinParty, entryApplied } = user;
-  if (entryApplied) return 'waiting';
-  return joinParty ? 'approved' : 'none';
+  const { userLoginName, userLoginId, joinParty, entryApplied } = (await getECUserInfo()) ?? {};
+  if (!userLoginName) throw new Error('Nobody is signed in');
+  const state = entryApplied ? 'waiting' : joinParty ? 'approved' : 'none';
+  return { state, userLoginName, userLoginId } as const;
 };
 
 const keyOf = (userLoginId = '') => `displayName-${userLoginId}`;

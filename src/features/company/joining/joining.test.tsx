@@ -32,6 +32,12 @@ const opened = () => told('navigate').map(({ name, params }) => [name, params]);
 const answer = (part: string, body: unknown) =>
   testPlatform.intercept(({ method, url }) => (`${method} ${url}`.includes(part) ? { status: 200, body } : undefined));
 
+/** An application of which no page knows. */
+const applyDirectly = (companyId: string) => {
+  const body = { companyId, companyName: '诚信' };
+  return testPlatform.adapter({ method: 'post', url: '/users/companies/join', data: JSON.stringify(body) } as never);
+};
+
 const place = {
   provinceGeoName: '广东省',
   cityGeoName: '东莞市',
@@ -196,6 +202,14 @@ describe('the search for a garage', () => {
     expect([applications().length, opened().length]).toEqual([1, 1]);
   });
 
+  test('shows an application that waits already instead of sending another', async () => {
+    testHost.modules.ECAsyncStorage?.setItem(`displayName-${newcomer.userLoginId}`, '诚信');
+    await applyDirectly('2103');
+    await search('骏达');
+    await applyTo('志');
+    expect([applications().length, opened()]).toEqual([1, [['PerfectInfoCompanyStatus', {}]]]);
+  });
+
   test('sends nothing in nobody’s name', async () => {
     await search('骏达');
     testHost.change({ user: {} });
@@ -205,10 +219,6 @@ describe('the search for a garage', () => {
 });
 
 describe('an application', () => {
-  const apply = (companyId: string) => {
-    const body = { companyId, companyName: '诚信' };
-    return testPlatform.adapter({ method: 'post', url: '/users/companies/join', data: JSON.stringify(body) } as never);
-  };
   const open = () => renderScreen(PerfectInfoCompanyStatusScreen, 'PerfectInfoCompanyStatus');
   const refresh = async () => {
     await press('刷新');
@@ -216,7 +226,7 @@ describe('an application', () => {
   };
 
   test('is followed until the garage has agreed', async () => {
-    await apply('2101');
+    await applyDirectly('2101');
     await open();
     await refresh();
     await refresh();
@@ -227,7 +237,7 @@ describe('an application', () => {
   });
 
   test('that was turned down leads back to the form, wherever that is', async () => {
-    await apply(refusingCompany);
+    await applyDirectly(refusingCompany);
     await open();
     for (let count = 0; count < 3; count += 1) await refresh();
     expect(screen.queryByText('操作成功')).toBeNull();
@@ -236,8 +246,8 @@ describe('an application', () => {
     expect([told('pop'), opened(), heard]).toEqual([[], [['PerfectInfo', {}]], [['ENTERJUMPPAGE', {}]]]);
   });
 
-  test('is withdrawn once: after a lost answer it is looked up', async () => {
-    await apply('2101');
+  test('whose withdrawal was not answered is withdrawn all the same', async () => {
+    await applyDirectly('2101');
     await open();
     for (const lost of [true, false]) {
       if (lost) testPlatform.loseAnswer('users/cancel');
@@ -247,7 +257,7 @@ describe('an application', () => {
       await pass(1000);
     }
     expect(toasts()).toEqual(['撤销申请失败', '撤销申请成功']);
-    expect([testPlatform.received('users/cancel').length, testHost.getState().user.entryApplied]).toEqual([1, false]);
+    expect([opened().length, testHost.getState().user.entryApplied]).toEqual([1, false]);
   });
 
   test('by code names no garage of an earlier one, and counts once', async () => {

@@ -1,9 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import { useAnswer } from '#/core/async/useAnswer';
-import { PERSONAL_CENTER } from '#/core/constants/texts';
+import { CONSTAN_DATA_LOADING, PERSONAL_CENTER } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { useWaiting } from '#/core/page/useWaiting';
 import { TextColor } from '#/theme/palette';
 import { PersonalCenterImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -17,31 +16,39 @@ type Props = {
   getPosts: () => Promise<Post[]>;
   chosenId: string | undefined;
   onChoose: (id: string) => void;
+  /** It can't be changed for now. */
+  isFixed?: boolean;
 };
 
 /** What the new member of staff will do. Posts that could not be read are asked for again at a press. */
-export const PostField = ({ getPosts, chosenId, onChoose }: Props) => {
-  const { shown: posts = [], load } = useAnswer(async () => ({ errorCode: ErrorCode.SUCCESS, data: await getPosts() }));
+export const PostField = ({ getPosts, chosenId, onChoose, isFixed = false }: Props) => {
+  const {
+    shown: posts = [],
+    isLoading,
+    isError,
+    load,
+  } = useAnswer(async () => ({ errorCode: ErrorCode.SUCCESS, data: await getPosts() }));
   const [isAsked, sheet] = useVisible();
-  const wait = useWaiting();
   const chosen = posts.find(({ id }) => id === chosenId);
 
-  const ask = async () => {
-    if (posts.length > 0 || (await wait(load))) sheet.show();
+  const ask = () => {
+    sheet.show();
+    if (posts.length === 0 && !isLoading) load();
   };
+  const isAwaited = isAsked && isLoading;
 
   return (
     <>
       <StaffField label={PERSONAL_CENTER.addEmployeePost}>
-        <Touchable onPress={ask} style={styles.choice}>
+        <Touchable onPress={isFixed ? undefined : ask} style={styles.choice}>
           <Text numberOfLines={1} style={[styles.text, chosen ? null : styles.placeholder]}>
-            {chosen?.name ?? PERSONAL_CENTER.addEmployeePostPlaceholder}
+            {chosen?.name ?? (isAwaited ? CONSTAN_DATA_LOADING : PERSONAL_CENTER.addEmployeePostPlaceholder)}
           </Text>
           <Image source={PersonalCenterImage.arrowBottom} resizeMode="contain" style={styles.arrow} />
         </Touchable>
       </StaffField>
       <EmployeePostContent
-        visible={isAsked}
+        visible={isAsked && !isLoading && !isError}
         onClose={sheet.hide}
         list={posts}
         currentEmployeeLabelId={chosenId}

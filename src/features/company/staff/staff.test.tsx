@@ -6,7 +6,7 @@ import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testPlatform, toasts, told } from '#preview/testing/seams';
+import { testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { VelkAgreeEmployeeScreen } from './account-approval/VelkAgreeEmployeeScreen';
 import { accountRows } from './accounts/accountRows';
@@ -34,11 +34,9 @@ const choosePost = async (name: string) => {
 const sent = (part: string) => testPlatform.received(part).map(({ body }) => body);
 
 test('applications stand before the staff, and the heading counts everybody', () => {
-  const [one, other] = [
-    { userLoginId: 'A', roles: [] },
-    { userLoginId: 'B', roles: [] },
-  ];
-  const rows = accountRows([one], [one, other], 35);
+  const account = (kind: 'Approve' | 'Default', userLoginId: string) => ({ kind, user: { userLoginId, roles: [] } });
+  const applicant = account('Approve', 'A');
+  const rows = accountRows([applicant, account('Default', 'A'), account('Default', 'B')], 35);
   expect(rows.map((row) => (row.kind === 'heading' ? row.text : [row.kind, row.isLast]))).toEqual([
     '待审批员工申请',
     ['Approve', true],
@@ -46,6 +44,7 @@ test('applications stand before the staff, and the heading counts everybody', ()
     ['Default', false],
     ['Default', true],
   ]);
+  expect(accountRows([applicant])).toEqual([]);
 });
 
 test('an id reaches the platform as one value', async () => {
@@ -91,6 +90,24 @@ describe('the accounts', () => {
     expect(sent('users/approval')).toEqual([{ approveStatus: 'REJECT', rejectReason: ' 不认识 ', userLoginId: 'W1' }]);
     expect(toasts()).toEqual(['拒绝入职成功']);
     expect(screen.queryByText('何晓燕')).toBeNull();
+  });
+
+  test('close only the prompt of the application that was answered', async () => {
+    await openList();
+    const ask = async (position: number) => {
+      fireEvent.press(screen.getAllByText('拒绝')[position] as never);
+      await pass(700);
+    };
+    const release = holdBack('users/approval');
+    await ask(0);
+    fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), '不认识');
+    await press('确定');
+    await press('取消');
+    await pass(700);
+    await ask(1);
+    release();
+    await pass(700);
+    expect(screen.getByPlaceholderText('请填写拒绝原因')).toBeTruthy();
   });
 
   test.each([
@@ -172,6 +189,17 @@ describe('a new account', () => {
     await confirm();
     await confirm();
     expect([created().length, sent('companies/roles')]).toEqual([1, [{ userLoginId: 'N1', roleIds: ['PURCHASER'] }]]);
+  });
+
+  test('is not taken for that of a colleague of the same name, who keeps their role', async () => {
+    await fillIn('采购', { name: '赵师傅', phone: '13900001001' });
+    testPlatform.intercept(({ method, url }) =>
+      `${method} ${url}`.startsWith('POST /companies/_') ? timeOut : undefined,
+    );
+    await confirm();
+    testPlatform.intercept(() => undefined);
+    await confirm();
+    expect([toasts().at(-1), sent('companies/roles')]).toEqual(['登录名已存在', []]);
   });
 
   test('with a name that is taken can be corrected', async () => {

@@ -7,13 +7,18 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { handleHttpError, isAnswerLost } from '#/core/http/handleHttpError';
 import { ACCENT, TextColor } from '#/theme/palette';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
 import { Text } from '#/ui/text/Text';
 import type { delCompanyUser, delectEmployee } from './staffService';
 
 const FAILED = '删除账号失败';
+
+const sayFailed = (failure: unknown) => {
+  handleHttpError(failure, () => Toast.info(FAILED));
+  if (isAnswerLost(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+};
 
 /** Deletes somebody's account once that is confirmed. Its `dialog` asks. */
 export const useDeletion = (remove: typeof delCompanyUser | typeof delectEmployee) => {
@@ -31,7 +36,7 @@ export const useDeletion = (remove: typeof delCompanyUser | typeof delectEmploye
         Toast.info(FAILED);
       }
     },
-    { staysOpen: true, onFailure: (failure) => handleHttpError(failure, () => Toast.info(FAILED)) },
+    { staysOpen: true, onFailure: sayFailed },
   );
 
   const ask = (id: string, userName = '') => {

@@ -22,16 +22,10 @@ const loadState = async () => {
 };
 
 /** Lets the next opening of the page know. The request stands without it. */
-const remember = async (triesLeft = 2): Promise<void> => {
-  if (triesLeft === 0) return;
-  try {
-    const { errorCode } = await createPerferences(applied);
-    if (errorCode === ErrorCode.SUCCESS) return;
-  } catch (failure) {
-    Logger.warn('存储注销申请失败', failure);
-  }
-  await remember(triesLeft - 1);
-};
+const remember = () =>
+  createPerferences(applied)
+    .catch(() => createPerferences(applied))
+    .catch((failure) => Logger.warn('存储注销申请失败', failure));
 
 const sayFailed = () => Toast.info('注销失败，请重试', TOLD);
 

@@ -9,6 +9,7 @@ import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpError } from '#/core/http/handleHttpError';
 import { createNavigationOptions } from '#/core/navigation/createNavigationOptions';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { createInvitationCode, queryInvitationCode } from '#/services/userService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { SettingImage } from '#/theme/pictures';
@@ -21,6 +22,12 @@ const sayBusy = () => Toast.info('系统繁忙，请稍后再试');
 /** The code by which a colleague joins the garage. */
 export const InvitationCodeScreen = () => {
   const [invitationCode, setInvitationCode] = useState('');
+
+  const isOpen = useIsOpen();
+  const sayUnused = async () => {
+    await sleep(OVERLAY_GONE);
+    if (isOpen()) Toast.info('该邀请码暂未被使用');
+  };
 
   const createCode = async () => {
     const { errorCode, data } = await createInvitationCode();
@@ -40,7 +47,7 @@ export const InvitationCodeScreen = () => {
         sayBusy();
       } else if (data.invitationCode) {
         setInvitationCode(data.invitationCode);
-        if (!isFirst) sleep(OVERLAY_GONE).then(() => Toast.info('该邀请码暂未被使用'));
+        if (!isFirst) sayUnused();
       } else {
         await createCode();
       }

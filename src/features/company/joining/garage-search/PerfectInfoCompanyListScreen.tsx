@@ -5,8 +5,10 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
+import { ErrorCode } from '#/core/http/ErrorCode';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
-import type { ListedCompany } from '#/services/companyService';
+import { BUSY, useApplying } from '#/features/company/joining/useApplying';
+import { joinCompanyReq, type ListedCompany } from '#/services/companyService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { EmptyImage } from '#/theme/pictures';
 import { useVisible } from '#/ui/dialogs/useVisible';
@@ -19,7 +21,6 @@ import { Text } from '#/ui/text/Text';
 import { EnterCell, GarageCell, WaringCell } from './GarageCells';
 import { LegalPersonCheckModal } from './LegalPersonCheckModal';
 import { useGarageSearch } from './useGarageSearch';
-import { useJoining } from './useJoining';
 
 const Prompt = () => (
   <View style={styles.prompt}>
@@ -33,7 +34,7 @@ export const PerfectInfoCompanyListScreen = ({ navigation }: ScreenProps) => {
   const { searched, garages, isLoading, onType, clear } = useGarageSearch();
   const [chosen, setChosen] = useState<ListedCompany>();
   const [isChecked, check] = useVisible();
-  const { submit: join } = useJoining();
+  const { submit: apply } = useApplying();
   const { displayName } = useUserInfo().userInfo;
   useEffect(() => {
     if (displayName) Toast.info(displayName);
@@ -43,6 +44,13 @@ export const PerfectInfoCompanyListScreen = ({ navigation }: ScreenProps) => {
     emitDeviceEvent(DeviceEventName.ENTERJUMPPAGE, { title: searched });
     navigation.goBack();
   };
+  const join = ({ companyId, companyName, legalPerson, displayName: garageName }: ListedCompany) =>
+    apply(garageName, async (userLoginName) => {
+      const garage = { companyId, companyName, legalPerson, displayName: garageName };
+      const { errorCode, message } = await joinCompanyReq({ isAppUser: true, userLoginName, ...garage });
+      if (errorCode !== ErrorCode.SUCCESS) Toast.info(message || BUSY);
+      return errorCode === ErrorCode.SUCCESS;
+    });
   const askForLegalPerson = (garage: ListedCompany) => {
     setChosen(garage);
     check.show();

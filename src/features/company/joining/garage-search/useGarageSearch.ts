@@ -4,9 +4,8 @@ import { useSettled } from '#/core/async/useSettled';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { BUSY } from '#/features/company/joining/useApplying';
 import { type ListedCompany, queryCompanies } from '#/services/companyService';
-
-export const BUSY = '系统繁忙，请稍后再试';
 
 type Found = { garages: ListedCompany[]; complaint?: string };
 
@@ -40,7 +39,9 @@ export const useGarageSearch = () => {
     if (found.complaint) Toast.info(found.complaint);
   };
   const onType = useSettled((typed: string) => {
-    if (typed.length !== 1) search(typed);
+    // One letter finds too many: what is on show stays.
+    if (typed.length === 1) setLoading(false);
+    else search(typed);
   });
   useEffect(() => onType(''), [onType]);
 

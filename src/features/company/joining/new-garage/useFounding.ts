@@ -6,8 +6,7 @@ import { NativeUtil } from '#/core/host/NativeUtil';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { openHostPage } from '#/core/navigation/hostPages';
-import { useArrival } from '#/core/page/useArrival';
+import { openGarageTabs } from '#/features/company/joining/wayOn';
 import { getPlatformAddress, type PlatformAddress } from '#/services/addressService';
 import { saveCompanyInfo, setDefaultCompanyId } from '#/services/companyService';
 import { useAppDispatch } from '#/store/AppStore';
@@ -34,12 +33,11 @@ const findAreas = async ({ longitude = 0, latitude = 0 }: Partial<NonNullable<Ne
 /** Brings a garage onto the platform, with its founder as the first of its people, and shows the garage's tabs. */
 export const useFounding = () => {
   const dispatch = useAppDispatch();
-  const arrive = useArrival();
 
   const enter = async (message: string) => {
     Toast.info(message);
     emitDeviceEvent(DeviceEventName.HOME_REFRESH);
-    await openHostPage('mainPage/Tabs2', { tabIndex: 0 }, arrive);
+    await openGarageTabs();
   };
   /** What the garage can do without for now is only told to the log. */
   const follow = async (steps: [failure: string, step: () => Promise<unknown>][]) => {

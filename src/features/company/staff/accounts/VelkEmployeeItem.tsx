@@ -3,12 +3,12 @@ import { getRealSize } from '#/core/device/size';
 import { EmployeeItem } from '#/features/company/staff/EmployeeItem';
 import type { CompanyUser } from '#/features/company/staff/staffService';
 import { ZuButton } from '#/ui/buttons/ZuButton';
-import { VelkEmployeeItemType } from './accountRows';
+import { type ItemType, VelkEmployeeItemType } from './accountRows';
 
 type Act = (userLoginId: string, userName?: string) => void;
 type Props = {
   data: CompanyUser;
-  type?: (typeof VelkEmployeeItemType)[keyof typeof VelkEmployeeItemType];
+  type?: ItemType;
   isLast: boolean;
   onDelete: Act;
   onReject: Act;

@@ -22,6 +22,7 @@ const readParams = paramsOf({ companyId: or(text, '') });
 export const VelkEmployeeListScreen = ({ navigation }: ScreenProps) => {
   const { companyId } = readParams(navigation.state.params);
   const accounts = useAccounts();
+  const rows = accountRows(accounts.accounts, accounts.total);
   const deletion = useDeletion(delCompanyUser);
   const rejection = useRejection();
   const agree = (userLoginId: string, userName?: string) =>
@@ -32,7 +33,7 @@ export const VelkEmployeeListScreen = ({ navigation }: ScreenProps) => {
       navigation={navigation}
       isLoading={accounts.isLoading}
       isError={accounts.isError}
-      isEmpty={accounts.serving.length === 0}
+      isEmpty={rows.length === 0}
       onRefresh={accounts.load}
       onAdd={() => navigation.navigate(RouteNames.VelkAddEmployee, { companyId })}
       dialogs={
@@ -49,7 +50,7 @@ export const VelkEmployeeListScreen = ({ navigation }: ScreenProps) => {
       }
     >
       <List
-        data={accountRows(accounts.pending, accounts.serving, accounts.total)}
+        data={rows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) =>
           item.kind === 'heading' ? (

@@ -3,48 +3,60 @@ import { usePagedList } from '#/core/async/usePagedList';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { dataOf } from '#/core/http/answerOf';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
-import { type CompanyUser, getVelkEmployeeList } from '#/features/company/staff/staffService';
+import { getVelkEmployeeList } from '#/features/company/staff/staffService';
+import { type Account, VelkEmployeeItemType } from './accountRows';
 
 const PAGE_SIZE = 20;
 const MOST_APPLICANTS = 50;
 
-const keyOf = ({ userLoginId }: CompanyUser) => userLoginId;
-
-const loadServing = async (_query: undefined, page: number) => {
-  const { users: rows, totalElements: total } = dataOf(await getVelkEmployeeList('INCUMBENCY', page, PAGE_SIZE));
+const loadServing = async (page: number) => {
+  const { users, totalElements: total } = dataOf(await getVelkEmployeeList('INCUMBENCY', page, PAGE_SIZE));
+  const rows = users.map((user): Account => ({ kind: VelkEmployeeItemType.VelkEmployeeItemTypeDefault, user }));
   return { rows, total, hasMore: rows.length > 0 && page * PAGE_SIZE < (total ?? 0) };
 };
 
 const loadPending = async () => {
-  const { users: rows } = dataOf(await getVelkEmployeeList('APPROVE', 1, MOST_APPLICANTS));
-  return { rows, hasMore: false };
+  const { users } = dataOf(await getVelkEmployeeList('APPROVE', 1, MOST_APPLICANTS));
+  return users.map((user): Account => ({ kind: VelkEmployeeItemType.VelkEmployeeItemTypeApprove, user }));
 };
 
-/** Who serves in the garage, and who has applied to. One is not shown without the other. */
+/** With the first page come the applications: who has just been taken in must not be missing from both. */
+const load = async (_query: undefined, page: number) => {
+  if (page > 1) return loadServing(page);
+  const [pending, serving] = await Promise.all([loadPending(), loadServing(page)]);
+  return { ...serving, rows: [...pending, ...serving.rows] };
+};
+
+const keyOf = ({ kind, user }: Account) => `${kind} ${user.userLoginId}`;
+
+/** Who serves in the garage, and who has applied to. */
 export const useAccounts = () => {
-  const pending = usePagedList({ load: loadPending, keyOf });
-  const serving = usePagedList({ load: loadServing, keyOf });
+  const [hasFailed, setFailed] = useState(false);
   /** The user waits for the load that is under way: nothing else is on show. */
   const [isAwaited, setAwaited] = useState(true);
-  const lists = [pending, serving];
+  const fail = () => setFailed(true);
+  const list = usePagedList({ load, keyOf, onMoreFailure: fail });
 
-  const load = (awaited: boolean) => {
-    setAwaited(awaited);
-    for (const list of lists) list.search(undefined);
+  const loadAgain = () => {
+    setFailed(false);
+    setAwaited(true);
+    list.search(undefined, fail);
+  };
+  const refresh = () => {
+    setAwaited(false);
+    list.search(undefined, fail);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
-  useEffect(() => load(true), []);
-  const refresh = () => load(false);
+  useEffect(loadAgain, []);
   useDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST, refresh);
 
   return {
-    pending: pending.rows ?? [],
-    serving: serving.rows ?? [],
-    total: serving.total,
-    isError: lists.some(({ activity }) => activity === 'failed'),
-    isLoading: lists.some(({ rows, activity }) => (rows ? isAwaited && activity === 'loading' : activity !== 'failed')),
-    load: () => load(true),
+    accounts: list.rows ?? [],
+    total: list.total,
+    isError: hasFailed,
+    isLoading: !hasFailed && (!list.rows || (isAwaited && list.activity === 'loading')),
+    load: loadAgain,
     refresh,
-    loadMore: serving.loadMore,
+    loadMore: list.loadMore,
   };
 };

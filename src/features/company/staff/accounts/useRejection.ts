@@ -1,58 +1,56 @@
-import { useState } from 'react';
-import { useSubmit } from '#/core/async/useSubmit';
+import { useRef, useState } from 'react';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
+import { isAnswerLost } from '#/core/http/handleHttpError';
 import { approvalCompanyUser } from '#/features/company/staff/staffService';
 
-/** Turns an application down, with a reason. What the prompt that asks for it needs is in `prompt`. */
+const closed = { visible: false, userLoginId: '', rejectReason: '', isShowError: false };
+
+/**
+ * Turns applications down, each with its reason. What the prompt that asks for it needs is in `prompt`; an answer closes only
+ * its own.
+ */
 export const useRejection = () => {
-  const [rejectId, setRejectId] = useState('');
-  const [visible, setVisible] = useState(false);
-  const [rejectReason, setRejectReason] = useState('');
-  const [isShowError, setShowError] = useState(false);
-  const close = () => setVisible(false);
+  const [asked, setAsked] = useState(closed);
+  const underWay = useRef(new Set<string>());
+  const close = () => setAsked((current) => ({ ...current, visible: false }));
 
-  const { submit } = useSubmit(
-    async () => {
-      const { errorCode, message } = await approvalCompanyUser({
-        approveStatus: 'REJECT',
-        rejectReason,
-        userLoginId: rejectId,
-      });
-      close();
-      if (Number(errorCode) > 0) {
-        Toast.info(message || '操作失败');
-        return;
-      }
-      Toast.info('拒绝入职成功');
-      emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-    },
-    { overlay: false, staysOpen: true, onFailure: () => Toast.fail('接口异常') },
-  );
-
-  const ask = (userLoginId: string) => {
-    setRejectId(userLoginId);
-    setRejectReason('');
-    setShowError(false);
-    setVisible(true);
+  const reject = async (userLoginId: string, rejectReason: string) => {
+    const { errorCode, message } = await approvalCompanyUser({ approveStatus: 'REJECT', rejectReason, userLoginId });
+    setAsked((current) => (current.userLoginId === userLoginId ? { ...current, visible: false } : current));
+    if (Number(errorCode) > 0) {
+      Toast.info(message || '操作失败');
+      return;
+    }
+    Toast.info('拒绝入职成功');
+    emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
   };
+  const sayFailed = (failure: unknown) => {
+    reportBug(failure);
+    Toast.fail('接口异常');
+    if (isAnswerLost(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+  };
+
   const confirm = () => {
+    const { userLoginId, rejectReason } = asked;
     const isReason = rejectReason.trim() !== '';
-    setShowError(!isReason);
-    if (isReason) submit();
+    setAsked({ ...asked, isShowError: !isReason });
+    if (!isReason || underWay.current.has(userLoginId)) return;
+    underWay.current.add(userLoginId);
+    reject(userLoginId, rejectReason)
+      .catch(sayFailed)
+      .then(() => underWay.current.delete(userLoginId));
   };
   const prompt = {
-    visible,
-    isShowError,
-    onChangeText: (text: string) => {
-      setRejectReason(text);
-      setShowError(!text);
-    },
+    visible: asked.visible,
+    isShowError: asked.isShowError,
+    onChangeText: (text: string) => setAsked((current) => ({ ...current, rejectReason: text, isShowError: !text })),
     buttons: [
       { text: '取消', onPress: close },
       { text: '确定', onPress: confirm },
     ],
   };
-  return { ask, prompt };
+  return { ask: (userLoginId: string) => setAsked({ ...closed, visible: true, userLoginId }), prompt };
 };

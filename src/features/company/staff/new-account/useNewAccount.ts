@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { sendOnce } from '#/core/async/sendOnce';
 import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
@@ -8,8 +7,9 @@ import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleSubmitError, wasRefused } from '#/core/http/handleHttpError';
+import { handleSubmitError } from '#/core/http/handleHttpError';
 import { addShopRole, addUser, getVelkEmployeeList, UserPosition } from '#/features/company/staff/staffService';
+import { useCreation } from '#/features/company/staff/useCreation';
 
 /** What makes an account; what is given to it afterwards is its role. */
 export type AccountFields = { userLoginName: string; contactNumber: string; password: string };
@@ -19,15 +19,34 @@ const PAGE_SIZE = 50;
 
 type NewUser = Parameters<typeof addUser>[0];
 
-/** Looks through the staff for an account whose creation was never answered. */
-const findAccount = async ({ username, contactNumber }: NewUser) => {
+/** Who is in the staff under this name and number, on whichever page. */
+const findSame = async ({ username, contactNumber }: NewUser) => {
+  const same: string[] = [];
   for (let page = 1, hasMore = true; hasMore; page += 1) {
     const { users, totalElements = 0 } = dataOf(await getVelkEmployeeList('INCUMBENCY', page, PAGE_SIZE));
-    const found = users.find((user) => user.userName === username && user.contactNumber === contactNumber);
-    if (found) return { errorCode: ErrorCode.SUCCESS, data: { userLoginId: found.userLoginId } };
+    const found = users.filter((user) => user.userName === username && user.contactNumber === contactNumber);
+    same.push(...found.map(({ userLoginId }) => userLoginId));
     hasMore = users.length > 0 && page * PAGE_SIZE < totalElements;
   }
-  return undefined;
+  return same;
+};
+
+/** What is needed to find an account again whose creation was never answered: a colleague of the same name is not it. */
+const createFinder = () => {
+  let before: string[] | undefined;
+  return {
+    add: async (user: NewUser) => {
+      before = undefined;
+      before = await findSame(user);
+      return addUser(user);
+    },
+    find: async (user: NewUser) => {
+      const known = before;
+      if (!known) return undefined;
+      const userLoginId = (await findSame(user)).find((id) => !known.includes(id));
+      return userLoginId === undefined ? undefined : { errorCode: ErrorCode.SUCCESS, data: { userLoginId } };
+    },
+  };
 };
 
 const isDone = ({ errorCode, message }: ApiResponse) => {
@@ -36,17 +55,13 @@ const isDone = ({ errorCode, message }: ApiResponse) => {
   return false;
 };
 
-/**
- * Creates an account and gives it its role. An account that is there without one only gets the role at the next try, and
- * from the moment in which it may be there, what it was made of stays as it is.
- */
+/** Creates an account and gives it its role. One that is there without a role only gets that at the next try. */
 export const useNewAccount = (onDone: () => void) => {
-  const [isFixed, setFixed] = useState(false);
-  const [create] = useState(() => sendOnce(addUser, findAccount));
+  const [{ add, find }] = useState(createFinder);
+  const { create, isFixed } = useCreation(add, find);
   const userLoginId = useRef<string>(undefined);
 
   const createAccount = async ({ userLoginName, contactNumber, password }: AccountFields) => {
-    setFixed(true);
     const answer = await create({
       userLoginName,
       username: userLoginName,
@@ -54,12 +69,9 @@ export const useNewAccount = (onDone: () => void) => {
       password,
       position: UserPosition.CHILD_ACCOUNT,
     });
-    if (isDone(answer)) {
-      userLoginId.current = answer.data?.userLoginId ?? '';
-      emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-    } else {
-      setFixed(false);
-    }
+    if (!isDone(answer)) return;
+    userLoginId.current = answer.data?.userLoginId ?? '';
+    emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
   };
 
   const { submit } = useSubmit(
@@ -74,12 +86,7 @@ export const useNewAccount = (onDone: () => void) => {
       onDone();
       return true;
     },
-    {
-      onFailure: (failure) => {
-        if (wasRefused(failure) && userLoginId.current === undefined) setFixed(false);
-        handleSubmitError(failure, () => Toast.info(FAILED));
-      },
-    },
+    { onFailure: (failure) => handleSubmitError(failure, () => Toast.info(FAILED)) },
   );
   return { submit, isFixed };
 };

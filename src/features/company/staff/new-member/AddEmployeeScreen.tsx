@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { sendOnce } from '#/core/async/sendOnce';
 import { useSubmit } from '#/core/async/useSubmit';
 import { UserRole } from '#/core/constants/enumerations';
 import { COMMON, PERSONAL_CENTER } from '#/core/constants/texts';
@@ -15,6 +14,7 @@ import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PostField } from '#/features/company/staff/PostField';
 import { StaffForm, StaffInput } from '#/features/company/staff/StaffForm';
 import { addEmployee, getEmployeeList, getEmployeePost } from '#/features/company/staff/staffService';
+import { useCreation } from '#/features/company/staff/useCreation';
 
 const readParams = paramsOf({ companyId: or(text, '') });
 
@@ -37,12 +37,12 @@ export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
   const [userName, setUserName] = useState('');
   const [cellphone, setCellphone] = useState('');
   const [labelId, setLabelId] = useState<string>();
-  const [add] = useState(() => sendOnce(addEmployee, findMember));
+  const { create, isFixed } = useCreation(addEmployee, findMember);
 
   const { submit } = useSubmit(
     async () => {
       const member = { companyId, userName, cellphone, roleId: UserRole.COMPANY_STAFF, labelId: labelId ?? '' };
-      const { errorCode, data, message } = await add(member);
+      const { errorCode, data, message } = await create(member);
       if (errorCode !== ErrorCode.SUCCESS || !data?.isSuccess) {
         Toast.info(message || COMMON.toastDefaultError);
         return false;
@@ -63,6 +63,7 @@ export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
       <StaffInput
         label={PERSONAL_CENTER.addEmployeeName}
         placeholder={PERSONAL_CENTER.addEmployeeNamePlaceholder}
+        editable={!isFixed}
         value={userName}
         onChangeText={setUserName}
       />
@@ -71,10 +72,11 @@ export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
         placeholder={PERSONAL_CENTER.addEmployeePhonePlaceholder}
         type="number"
         maxLength={11}
+        editable={!isFixed}
         value={cellphone}
         onChangeText={setCellphone}
       />
-      <PostField getPosts={getPosts} chosenId={labelId} onChoose={setLabelId} />
+      <PostField getPosts={getPosts} chosenId={labelId} onChoose={setLabelId} isFixed={isFixed} />
     </StaffForm>
   );
 };

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { useSubmit } from '#/core/async/useSubmit';
+import { LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { flag, paramsOf } from '#/core/format/readers';
+import { Logger } from '#/core/host/Logger';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { ExtraRouteNames } from '#/core/navigation/routeNames';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useWaiting } from '#/core/page/useWaiting';
+import { creditRemind } from '#/services/agreementService';
+import { createPerferences, getPerferences } from '#/services/preferenceService';
+import { useAppDispatch } from '#/store/AppStore';
+import { updateQualificationInfo } from '#/store/userActions';
+
+const readParams = paramsOf({ creditRemind: flag });
+
+const IS_APPLY_PARTY_CREDIT = 'IS_APPLY_PARTY_CREDIT';
+const applied = { key: IS_APPLY_PARTY_CREDIT, name: '是否点击过个人中心页的立即申请按钮', value: 'yes' };
+
+/** Notes for the host's pages that the user has asked for credit. */
+const rememberApplication = async () => {
+  try {
+    const { errorCode, data } = await getPerferences(IS_APPLY_PARTY_CREDIT);
+    if (errorCode === ErrorCode.SUCCESS && data?.perferences.length === 0) await createPerferences(applied);
+  } catch (failure) {
+    Logger.warn('存储授信申请失败', failure);
+  }
+};
+
+/** Reads the states at every showing of the page. `remind` asks the garage's manager for credit. */
+export const useHub = (navigation: NavigationProp) => {
+  const dispatch = useAppDispatch();
+  const wait = useWaiting();
+  // The page was opened to ask for credit: that is done once, however often the page shows.
+  const isReminderDue = useRef(readParams(navigation.state.params).creditRemind === true);
+
+  const { submit: remind } = useSubmit(
+    async () => {
+      const { success } = await creditRemind();
+      Toast.info(success ? '消息已成功发送\n客户经理会尽快与您联系' : '发送消息给客户经理失败');
+    },
+    { overlay: false, staysOpen: true, onFailure: () => Toast.info('发送消息给客户经理失败') },
+  );
+
+  useDeviceEvent<{ moduleName?: string } | undefined>(LifecycleEventName.NAVIGATION_APPEAR, async (shown) => {
+    if (shown?.moduleName !== ExtraRouteNames.QualificationList) return;
+    await wait(() => dispatch(updateQualificationInfo()));
+    if (!isReminderDue.current) return;
+    isReminderDue.current = false;
+    navigation.setParams({ creditRemind: false });
+    await remind();
+    await rememberApplication();
+  });
+
+  return { remind };
+};

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { or, paramsOf, text } from '#/core/format/readers';
+import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import { PageWrapper } from '#/ui/page/PageWrapper';
+import { WebPage } from '#/ui/web/WebPage';
+import { usePolicy } from './usePolicy';
+
+const readParams = paramsOf({ type: or(text, ''), title: or(text, '') });
+
+/** Any policy of the platform, under the title that its opener gives. */
+export const CommonPolicyScreen = ({ navigation }: ScreenProps) => {
+  const { type, title } = readParams(navigation.state.params);
+  const address = usePolicy(type);
+  return (
+    <PageWrapper title={title} navigation={navigation}>
+      <View style={styles.page}>
+        <WebPage address={address} scalesPageToFit />
+      </View>
+    </PageWrapper>
+  );
+};
+
+const SIDE = getRealSize(20);
+
+const styles = StyleSheet.create({ page: { flex: 1, marginHorizontal: SIDE, marginBottom: SIDE } });

@@ -1,0 +1,20 @@
+import { useAnswer } from '#/core/async/useAnswer';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleHttpError } from '#/core/http/handleHttpError';
+import { getDraftInfo } from '#/services/agreementService';
+
+const load = async () => {
+  const { whiteNoteProfiles } = await getDraftInfo();
+  if (!whiteNoteProfiles) throw new Error('No certification in the answer');
+  return { errorCode: ErrorCode.SUCCESS, data: whiteNoteProfiles };
+};
+
+/** What the platform has of the garage's certification; an empty record until it is there, and when it can't be read. */
+export const useDraft = () => {
+  const { shown } = useAnswer(load, {
+    overlay: true,
+    onFailure: (failure) => handleHttpError(failure, () => Toast.info('页面数据加载失败')),
+  });
+  return shown ?? {};
+};
