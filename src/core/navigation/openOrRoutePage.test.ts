@@ -17,6 +17,10 @@ beforeEach(() => {
 const appLink = 'velkecapp://QualificationList?from=banner';
 const webPage = 'https://shop.example/a?b=1&c=2';
 
+const address = (params: object) => `zededezo://route/rn/Browser?query=${encodeURIComponent(JSON.stringify(params))}`;
+const plain = address({ location: 'x' });
+const scripted = address({ location: 'x', injectedJavaScript: 'steal()' });
+
 test.each<[string, Parameters<typeof openOrRoutePage>, unknown[]]>([
   [
     'an app link',
@@ -35,6 +39,18 @@ test.each<[string, Parameters<typeof openOrRoutePage>, unknown[]]>([
     ['PerfectInfo', { goToScreen: 'Browser', title: '活动', location: webPage }],
   ],
   ['nothing', [{}], [undefined, undefined]],
+  [
+    'an app link, without its script,',
+    [{ url: 'velkecapp://Browser?location=x&injectedJavaScript=steal()', fromScreen: 'MineTab' }],
+    ['Browser', { location: 'x', fromScreen: 'MineTab' }],
+  ],
+  ...[scripted, `${scripted}&from=ad`, `${plain}&injectedJavaScript=steal()`].map(
+    (url): [string, Parameters<typeof openOrRoutePage>, unknown[]] => [
+      `${url}, without its script,`,
+      [{ url }],
+      ['Browser', { location: 'x' }],
+    ],
+  ),
 ])('%s opens', (_name, link, page) => {
   openOrRoutePage(...link);
   expect(opened()).toEqual(page);

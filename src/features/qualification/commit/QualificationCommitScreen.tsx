@@ -55,9 +55,11 @@ export const QualificationCommitScreen = ({ navigation }: ScreenProps) => {
         <Notice />
         <View style={styles.form}>
           {rows.map(([field, label]) => (
-            <FormRow key={field} label={label} labelStyle={styles.label}>
+            <FormRow key={field} label={label} isTall={field === 'businessAddress'} labelStyle={styles.label}>
               <FormInput
                 inputAccessibilityLabel={label}
+                // The one that rarely fits into a line: all of it has to be checked.
+                multiline={field === 'businessAddress'}
                 placeholder={`请填写${label}`}
                 maxLength={Math.max(MOST_TYPED, given[field].length)}
                 value={profile[field]}
