@@ -1,5 +1,5 @@
 import { keyMirror } from '#/core/constants/keyMirror';
-import { flag, listOf, type Read, record, text } from '#/core/format/readers';
+import { flag, listOf, type Read, type Reader, record, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf, bareAnswerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
@@ -12,13 +12,16 @@ export const MOBILE = `${REPLACE_URL_V1}/mobile/agreements`;
 export const CertificateStatus = keyMirror('UNAUDITED', 'APPROVE', 'DRAFT', 'UNAPPROVE');
 type CertificateStatusName = keyof typeof CertificateStatus;
 
+/** A rating; 0 is none. */
+const level: Reader<string> = (value) => (value ? text(value) : undefined);
+
 const signState = {
   certificateStatus: text<CertificateStatusName>,
   invoiceStatus: text,
   whiteNoteStatus: text,
   signStatusDesc: text,
   hasCredit: flag,
-  creditLevel: text,
+  creditLevel: level,
   isAgent: flag,
 };
 const agreementSignState = record(signState);

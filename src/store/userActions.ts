@@ -185,7 +185,13 @@ export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispat
   const [agreements, signState] = answers;
   const known = getState().user.qualificationInfo;
   // What is newer lies over what is older; of two new halves, what neither names is no longer so.
-  const latest = { ...(agreements && signState ? {} : known), ...agreements, ...signState };
+  const latest = {
+    ...(agreements && signState ? {} : known),
+    ...agreements,
+    ...signState,
+    // Only the sign state names it: without one there, nothing is certified.
+    ...(signState && { certificateStatus: signState.certificateStatus }),
+  };
   const qualificationInfo = {
     ...latest,
     isQualified: latest.certificateStatus === CertificateStatus.APPROVE,

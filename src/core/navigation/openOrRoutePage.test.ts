@@ -44,13 +44,17 @@ test.each<[string, Parameters<typeof openOrRoutePage>, unknown[]]>([
     [{ url: 'velkecapp://Browser?location=x&injectedJavaScript=steal()', fromScreen: 'MineTab' }],
     ['Browser', { location: 'x', fromScreen: 'MineTab' }],
   ],
-  ...[scripted, `${scripted}&from=ad`, `${plain}&injectedJavaScript=steal()`].map(
-    (url): [string, Parameters<typeof openOrRoutePage>, unknown[]] => [
-      `${url}, without its script,`,
-      [{ url }],
-      ['Browser', { location: 'x' }],
-    ],
-  ),
+  ...[
+    scripted,
+    `${scripted}&from=ad`,
+    `${scripted}#top`,
+    `${plain}&${scripted.split('?')[1]}`,
+    `${plain}&injectedJavaScript=steal()`,
+  ].map((url): [string, Parameters<typeof openOrRoutePage>, unknown[]] => [
+    `${url}, without its script,`,
+    [{ url }],
+    ['Browser', { location: 'x' }],
+  ]),
 ])('%s opens', (_name, link, page) => {
   openOrRoutePage(...link);
   expect(opened()).toEqual(page);

@@ -21,13 +21,23 @@ const readAppLink = (link: string) => {
 
 const SCRIPT = 'injectedJavaScript';
 
-/** A link may come from anywhere: what it opens runs no script of its. */
+/** However often it is encoded, and written with escapes. */
+const namesScript = (uri: string): boolean => {
+  if (uri.includes(SCRIPT) || uri.includes('\\u')) return true;
+  try {
+    const decoded = decodeURIComponent(uri);
+    return decoded !== uri && namesScript(decoded);
+  } catch {
+    return false;
+  }
+};
+
+/** A link may come from anywhere: what it opens runs no script of its, and takes nothing that can't be read. */
 const withoutScript = (uri: string) => {
-  const [first = ''] = uri.split('&');
-  const params = { ...getRouterQuery(uri), ...getRouterQuery(first) };
-  if (!(SCRIPT in params) && !uri.includes(`${SCRIPT}=`)) return uri;
-  const [address = ''] = uri.split('?');
-  return buildRouteUri(address, omit(params, [SCRIPT]));
+  if (!namesScript(uri)) return uri;
+  const [address = '', query = ''] = uri.split(/[?#]/);
+  const params = query.split('&').map((item) => getRouterQuery(item));
+  return buildRouteUri(address, omit(Object.assign({}, ...params), [SCRIPT]));
 };
 
 /** Opens a link: a page of the app, or a web page, which users without a company reach through the company entry. */

@@ -41,6 +41,7 @@ export const HeaderStepBar = ({ stepArr = [], stepActiveIndex = 1 }: Props) => {
               {half(index, index < stepArr.length - 1)}
             </View>
             <Text style={[styles.text, index <= present ? styles.doneText : null]}>{step}</Text>
+            {index < stepArr.length - 1 ? <Text style={[styles.text, styles.slash]}>/</Text> : null}
           </View>
         );
       })}
@@ -63,4 +64,6 @@ const styles = StyleSheet.create({
   present: { width: PRESENT, height: PRESENT },
   text: { fontSize: getRealSize(26), color: TextColor.GRAY },
   doneText: { color: GREEN },
+  // Between this step's name and the next one's.
+  slash: { position: 'absolute', right: -getRealSize(4), bottom: 0 },
 });

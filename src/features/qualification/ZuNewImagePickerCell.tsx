@@ -13,6 +13,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   /** The picture; without one the cell asks for it. */
   uri?: string;
+  /** Where the host finds it, once the store has it. */
+  storedUri?: string;
   uploadStatus: UploadStatus;
   deletable?: boolean;
   addable?: boolean;
@@ -42,6 +44,7 @@ const UploadState = ({ uploadStatus }: Pick<Props, 'uploadStatus'>) => {
 export const ZuNewImagePickerCell = ({
   style,
   uri = '',
+  storedUri = uri,
   uploadStatus,
   deletable = true,
   addable = true,
@@ -51,7 +54,7 @@ export const ZuNewImagePickerCell = ({
 }: Props) => {
   const look = () => {
     onTap?.(uri);
-    ImageBrowser.showImages([asSent(uri)], 0);
+    ImageBrowser.showImages([asSent(storedUri)], 0);
   };
   if (!uri && !addable) return <Image source={CommonImage.chooseImage} style={[styles.cell, style as object]} />;
   if (!uri) {

@@ -40,7 +40,7 @@ describe('the photos', () => {
     fireEvent.press(screen.getAllByLabelText('添加照片')[0] as never);
     await pass(500);
     await press('相册');
-    await pass(100);
+    await pass(900);
   };
   const goOn = async () => {
     await pass(700);

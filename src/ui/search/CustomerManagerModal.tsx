@@ -18,10 +18,8 @@ export const CustomerManagerModal = ({ visible, onClose, placeholder, shortest =
     if (typed.length < shortest) return [];
     const { errorCode, data } = await searchCustomerManagersByKeyword(typed);
     if (Number(errorCode) > 0) return [];
-    return (data?.customerManagers ?? []).map((manager) => ({
-      ...manager,
-      cellphone: maskCellphone(manager.cellphone ?? ''),
-    }));
+    const found = (data?.customerManagers ?? []).filter(({ customerManagerName }) => customerManagerName);
+    return found.map((manager) => ({ ...manager, cellphone: maskCellphone(manager.cellphone ?? '') }));
   };
   return (
     <SearchModal

@@ -63,7 +63,7 @@ export const QualificationCommitScreen = ({ navigation }: ScreenProps) => {
                 placeholder={`请填写${label}`}
                 maxLength={Math.max(MOST_TYPED, given[field].length)}
                 value={profile[field]}
-                onChangeText={(typed) => change({ [field]: validateEmojin(typed) })}
+                onChangeText={(typed) => change({ [field]: validateEmojin(typed, given[field]) })}
               />
             </FormRow>
           ))}

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { processImageUrl } from '#/core/format/pictureUrls';
 import { ImageBrowser } from '#/core/host/ImageBrowser';
 import { AgreementSampleUris, type SlotName } from '#/features/qualification/slots';
 import { type UploadStatus, ZuNewImagePickerCell } from '#/features/qualification/ZuNewImagePickerCell';
@@ -8,7 +9,7 @@ import { Text } from '#/ui/text/Text';
 
 type Props = {
   name: SlotName;
-  photo: { uri: string; uploadStatus: UploadStatus };
+  photo: { uri: string; key: string; uploadStatus: UploadStatus };
   onAdd: (name: SlotName) => void;
   onDelete: (name: SlotName) => void;
 };
@@ -18,6 +19,7 @@ export const PhotoSlot = ({ name, photo, onAdd, onDelete }: Props) => (
   <View style={styles.row}>
     <ZuNewImagePickerCell
       uri={photo.uri}
+      storedUri={processImageUrl(photo.key) || photo.uri}
       uploadStatus={photo.uploadStatus}
       onAdd={() => onAdd(name)}
       onDelete={() => onDelete(name)}

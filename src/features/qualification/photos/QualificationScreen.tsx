@@ -45,7 +45,7 @@ const Refusal = ({ remark }: { remark: string }) => (
 /** The first step of a garage's certification: what it looks like, and its licence. */
 export const QualificationScreen = ({ navigation }: ScreenProps) => {
   const { statusVal } = readParams(navigation.state.params);
-  const { photoOf, companyInfo, auditRemark, pick, remove } = usePhotos();
+  const { photoOf, companyInfo, auditRemark, pick, remove, countTurns } = usePhotos();
   const [asked, setAsked] = useState<SlotName>('shopFacade');
   const [isSourceAsked, sheet] = useVisible();
   const arrive = useArrival();
@@ -62,8 +62,11 @@ export const QualificationScreen = ({ navigation }: ScreenProps) => {
     const { companyName = '', businessLicenseName = '', businessAddress = '' } = companyInfo ?? {};
     const { legalPerson = '', regCode = '' } = companyInfo ?? {};
     const draft = { ...keys, companyName, businessLicenseName, businessAddress, legalPerson, regCode };
+    const turn = countTurns();
     // The draft is only for a later day: the next step has what it needs.
     await saveQualificationDraftInfo(draft).catch((failure) => Logger.warn('保存认证草稿失败', failure));
+    // Somebody has changed the pictures meanwhile: these are not what is on the screen any more.
+    if (countTurns() !== turn) return false;
     return arrive(ExtraRouteNames.QualificationCommit, {
       certificationInfo: { ...draft, ...(companyInfo && { companyInfo }) },
     });

@@ -1,9 +1,11 @@
+import { sum } from 'es-toolkit/math/sum';
 import { useRef, useState } from 'react';
 import { type PictureSource, pickPicture } from '#/core/device/pickPicture';
 import { processImageUrl } from '#/core/format/pictureUrls';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { handleHttpError } from '#/core/http/handleHttpError';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import type { SlotName } from '#/features/qualification/slots';
 import { useDraft } from '#/features/qualification/useDraft';
 import type { UploadStatus } from '#/features/qualification/ZuNewImagePickerCell';
@@ -47,6 +49,7 @@ export const usePhotos = () => {
   const draft = useDraft();
   const [picked, setPicked] = useState<Partial<Record<SlotName, Photo>>>({});
   const [read, setRead] = useState<Sent['read']>();
+  const isOpen = useIsOpen();
   const turns = useRef<Partial<Record<SlotName, number>>>({});
 
   const photoOf = (name: SlotName): Photo =>
@@ -59,8 +62,7 @@ export const usePhotos = () => {
     return () => turns.current[name] === turn;
   };
 
-  const upload = (name: SlotName, file: LocalFile) => {
-    const isOnShow = nextTurn(name);
+  const upload = (name: SlotName, file: LocalFile, isOnShow: () => boolean) => {
     const photo = { uri: file.uri, key: '' };
     change(name, { ...photo, uploadStatus: 'uploading' });
     send(name, file).then(
@@ -72,7 +74,7 @@ export const usePhotos = () => {
       (failure) => {
         if (!isOnShow()) return;
         change(name, { ...photo, uploadStatus: 'fail' });
-        sayFailed(failure);
+        if (isOpen()) sayFailed(failure);
       },
     );
   };
@@ -81,10 +83,14 @@ export const usePhotos = () => {
     photoOf,
     companyInfo: read ? read.companyInfo : draft,
     auditRemark: draft.authenticationAuditRemark ?? '',
-    pick: (name: SlotName, source: PictureSource) =>
+    pick: (name: SlotName, source: PictureSource) => {
+      const isOnShow = nextTurn(name);
       pickPicture(source).then((file) => {
-        if (file) upload(name, file);
-      }, sayFailed),
+        if (file && isOnShow()) upload(name, file, isOnShow);
+      }, sayFailed);
+    },
+    /** Grows with each change of the pictures. */
+    countTurns: () => sum(Object.values(turns.current)),
     remove: (name: SlotName) => {
       nextTurn(name);
       change(name, none);
