@@ -172,7 +172,8 @@ const styles = StyleSheet.create({
   hint: { fontSize: getRealDP(42), color: '#282828' },
   // Beside a field of several lines, at its first line.
   leftIcon: { width: getRealSize(30), height: getRealSize(34), left: getRealSize(20), bottom: getRealSize(70) },
-  input: { flex: 1, height: getRealDP(132), padding: 0, color: '#282828' },
+  // A browser's inputs would else be as wide as their longest text.
+  input: { flex: 1, minWidth: 0, height: getRealDP(132), padding: 0, color: '#282828' },
   asHighAsText: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   growing: { height: 'auto' },
 });

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
-import { isIOS } from '#/core/device/platform';
+import { getStatusBarHeight } from '#/core/device/insets';
+import { isAndroid, isIOS } from '#/core/device/platform';
 import { getRealDP } from '#/core/device/size';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
@@ -154,7 +155,11 @@ const LEAST_HEIGHT = getRealDP(318);
 const styles = StyleSheet.create({
   shade: { backgroundColor: 'rgba(0, 0, 0, .45)' },
   around: { flex: 1 },
-  panel: { marginTop: getRealDP(isIOS() ? 48 : 30), marginHorizontal: SIDE, backgroundColor: '#fff' },
+  panel: {
+    marginTop: getRealDP(isIOS() ? 48 : 30) + (isAndroid ? getStatusBarHeight() : 0),
+    marginHorizontal: SIDE,
+    backgroundColor: '#fff',
+  },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

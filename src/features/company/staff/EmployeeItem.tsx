@@ -5,6 +5,7 @@ import { formatPhone } from '#/core/format/phoneAndCard';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { PersonalCenterImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { Avatar } from '#/ui/pictures/Avatar';
 import { Text } from '#/ui/text/Text';
 
 type Props = {
@@ -23,7 +24,7 @@ type Props = {
 /** Somebody who works in the garage, or would like to. */
 export const EmployeeItem = ({ userName, cellphone, avatar, badge, isLast, onDelete, children }: Props) => (
   <View style={[styles.row, isLast ? styles.last : null]}>
-    <Image source={avatar ? { uri: avatar } : PersonalCenterImage.avatarImage} style={styles.avatar} />
+    <Avatar uri={avatar} size={AVATAR} />
     <View style={styles.texts}>
       <View style={styles.nameLine}>
         <Text numberOfLines={1} style={styles.name}>
@@ -62,12 +63,12 @@ const styles = StyleSheet.create({
     backgroundColor: ViewColor.ZU_WHITE,
   },
   last: { borderBottomWidth: 0, borderBottomLeftRadius: ROUNDING, borderBottomRightRadius: ROUNDING },
-  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   texts: { flex: 1, gap: getRealSize(12), marginHorizontal: getRealSize(20) },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(12) },
   name: { flexShrink: 1, maxWidth: getRealSize(300), fontSize: getRealSize(32), color: TextColor.COLOR_2A2A2B },
   badge: {
-    flexShrink: 1,
+    // A name is cut only when its badge can't be cut any more.
+    flexShrink: 100,
     minWidth: getRealSize(56),
     paddingHorizontal: getRealSize(10),
     borderRadius: getRealSize(6),

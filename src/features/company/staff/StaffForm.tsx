@@ -58,6 +58,7 @@ export const StaffInput = ({ label, children, ...input }: InputProps) => (
       inputAccessibilityLabel={label}
       {...input}
       style={styles.input}
+      inputStyle={input.editable === false ? styles.fixed : null}
     />
     {children}
   </StaffField>
@@ -81,5 +82,6 @@ const styles = StyleSheet.create({
   },
   label: { width: getRealSize(100), fontSize: getRealSize(30), color: TextColor.COLOR_2A2A2B },
   input: { backgroundColor: ViewColor.ZU_TRANSPARENT },
+  fixed: { color: TextColor.COLOR_969799 },
   button: { width: getRealSize(662), marginTop: getRealSize(40) },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PERSONAL_CENTER } from '#/core/constants/texts';
@@ -24,12 +24,15 @@ const sayFailed = (failure: unknown) => {
 export const useDeletion = (remove: typeof delCompanyUser | typeof delectEmployee) => {
   const [deleteName, setDeleteName] = useState('');
   const [DeleteConfirm, confirm] = useConfirm();
+  /** They stay in the list until that has been read again. */
+  const gone = useRef(new Set<string>());
   const { submit } = useSubmit(
     async (id: string) => {
       const { errorCode, data, message } = await remove(id);
       if (errorCode !== ErrorCode.SUCCESS) {
         Toast.info(message || FAILED);
       } else if (data?.isSuccess) {
+        gone.current.add(id);
         Toast.info('删除账号成功');
         emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
       } else {
@@ -40,6 +43,7 @@ export const useDeletion = (remove: typeof delCompanyUser | typeof delectEmploye
   );
 
   const ask = (id: string, userName = '') => {
+    if (gone.current.has(id)) return;
     setDeleteName(userName);
     confirm.show({
       onConfirm: () => {

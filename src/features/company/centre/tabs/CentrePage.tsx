@@ -9,6 +9,7 @@ import { RouteNames } from '#/core/navigation/routeNames';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage, PersonalCenterImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { Avatar } from '#/ui/pictures/Avatar';
 import { Text } from '#/ui/text/Text';
 
 type Props = {
@@ -37,7 +38,7 @@ export const CentrePage = ({ navigation, avatar, headerHeight, user, children }:
         resizeMode="cover"
         style={[styles.header, { minHeight: headerHeight }]}
       >
-        <Image source={avatar ? { uri: avatar } : PersonalCenterImage.avatarImage} style={styles.avatar} />
+        <Avatar uri={avatar} size={AVATAR} />
         <View style={styles.user}>{user}</View>
       </ImageBackground>
       <View style={styles.panels}>{children}</View>
@@ -62,7 +63,6 @@ const styles = StyleSheet.create({
     paddingBottom: OVERLAP,
     paddingLeft: getRealSize(24),
   },
-  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   user: { flex: 1, gap: getRealSize(12), marginLeft: getRealSize(24), paddingVertical: getRealSize(20) },
   panels: { marginTop: -OVERLAP },
   filing: {

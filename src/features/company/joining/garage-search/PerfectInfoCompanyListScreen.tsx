@@ -17,6 +17,7 @@ import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { Search } from '#/ui/search/Search';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
+import { ZuUpLoading } from '#/ui/states/ZuUpLoading';
 import { Text } from '#/ui/text/Text';
 import { EnterCell, GarageCell, WaringCell } from './GarageCells';
 import { LegalPersonCheckModal } from './LegalPersonCheckModal';
@@ -31,7 +32,7 @@ const Prompt = () => (
 
 /** Finds a garage by its name: to apply to it, or to take the name for a new one. */
 export const PerfectInfoCompanyListScreen = ({ navigation }: ScreenProps) => {
-  const { searched, garages, isLoading, onType, clear } = useGarageSearch();
+  const { searched, garages, isLoading, isSearching, onType, clear } = useGarageSearch();
   const [chosen, setChosen] = useState<ListedCompany>();
   const [isChecked, check] = useVisible();
   const { submit: apply } = useApplying();
@@ -88,6 +89,7 @@ export const PerfectInfoCompanyListScreen = ({ navigation }: ScreenProps) => {
             ) : null
           }
           ListEmptyComponent={searched ? null : Prompt}
+          ListFooterComponent={<ZuUpLoading showLoading={isSearching} containerStyle={styles.searching} />}
           contentContainerStyle={styles.list}
         />
       )}
@@ -103,6 +105,7 @@ const styles = StyleSheet.create({
   search: { justifyContent: 'center', height: getRealSize(88), backgroundColor: ViewColor.ZU_WHITE },
   searchBar: { height: BOX_HEIGHT },
   searchBox: { height: BOX_HEIGHT, borderRadius: BOX_HEIGHT / 2 },
+  searching: { marginTop: getRealSize(40) },
   list: { paddingBottom: getRealSize(40) },
   prompt: { alignItems: 'center', paddingTop: getRealSize(160) },
   picture: { width: getRealSize(280), height: getRealSize(280) },

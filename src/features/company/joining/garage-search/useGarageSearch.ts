@@ -26,15 +26,20 @@ export const useGarageSearch = () => {
   const [searched, setSearched] = useState('');
   const [garages, setGarages] = useState<ListedCompany[]>([]);
   const [isLoading, setLoading] = useState(true);
+  const [isSearching, setSearching] = useState(false);
   const [newest] = useState(() => latestOnly(find));
   useEffect(() => newest.cancel, [newest]);
 
   const search = async (typed: string) => {
     newest.cancel();
     setSearched(typed);
+    // Those of another name would be taken for this one's.
+    setGarages([]);
+    setSearching(typed !== '');
     const found: Found | typeof overtaken = typed ? await newest(typed) : { garages: [] };
     if (found === overtaken) return;
     setGarages(found.garages);
+    setSearching(false);
     setLoading(false);
     if (found.complaint) Toast.info(found.complaint);
   };
@@ -49,5 +54,5 @@ export const useGarageSearch = () => {
     onType.cancel();
     search('');
   };
-  return { searched, garages, isLoading, onType, clear };
+  return { searched, garages, isLoading, isSearching, onType, clear };
 };

@@ -6,8 +6,10 @@ import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PostField } from '#/features/company/staff/PostField';
 import { StaffForm, StaffInput } from '#/features/company/staff/StaffForm';
 import { getShopRoleInfo } from '#/features/company/staff/staffService';
+import { TextColor } from '#/theme/palette';
 import { SettingImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
 import { type AccountFields, useNewAccount } from './useNewAccount';
 
 const getRoles = async () => {
@@ -69,6 +71,7 @@ export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
           />
         </Touchable>
       </StaffInput>
+      {isFixed ? <Text style={styles.hint}>账号已提交，姓名、手机和密码不能再改；请选择岗位后点“确定”</Text> : null}
       <PostField getPosts={getRoles} chosenId={roleId} onChoose={setRoleId} />
     </StaffForm>
   );
@@ -76,5 +79,6 @@ export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
 
 const styles = StyleSheet.create({
   eye: { alignItems: 'flex-end', justifyContent: 'center', width: getRealSize(72), height: getRealSize(88) },
+  hint: { fontSize: getRealSize(26), lineHeight: getRealSize(38), color: TextColor.DARK_YELLOW },
   eyeIcon: { width: getRealSize(40), height: getRealSize(40) },
 });
