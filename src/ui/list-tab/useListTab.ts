@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Page, usePagedList } from '#/core/async/usePagedList';
-import { useSettled } from '#/core/async/useSettled';
 import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
@@ -8,7 +7,8 @@ import { handleHttpError } from '#/core/http/handleHttpError';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { type FilterKind, useListFilter } from '#/ui/filter/useListFilter';
-import { getByteLen, isTooShort, removeOtherText } from '#/ui/search/searchText';
+import { isTooShort } from '#/ui/search/searchText';
+import { useListSearch } from '#/ui/search/useListSearch';
 
 /** What a list is asked for: a text, and what the drawer handed over last. */
 export type ListTabQuery<Params> = Partial<Params> & { searchContext: string };
@@ -35,23 +35,16 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
 }: Options<Row, Params>) => {
   const filter = useListFilter(filterKind);
   const list = usePagedList({ load, keyOf });
-  const [keywords, setKeywords] = useState('');
-  const [isChina, setChina] = useState(false);
   const [hasSelect, setSelect] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
   const [searchCount, setSearchCount] = useState(0);
   // What the drawer handed over last. Read by the request that follows its change at once.
   const chosen = useRef<Partial<Params>>({});
-  const held = useRef('');
   const asked = useRef<ListTabQuery<Params>>(undefined);
   /** The newest search got no rows: those on show are of another one. */
   const isMissed = useRef(false);
   const opened = useRef<string>(undefined);
 
-  const hold = (text: string) => {
-    held.current = text;
-    setKeywords(text);
-  };
   const choose = (params: Partial<Params>) => {
     chosen.current = params;
     setSelect(filterKind.isSelected(params));
@@ -72,22 +65,19 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     search(searchContext, sayWhy);
   };
 
+  const typed = useListSearch(searchAnew, {
+    onType: () => {
+      filter.onReset();
+      choose({});
+    },
+    isDue: () => isMissed.current,
+  });
+
   const refresh = async () => {
     if (filter.isError) await filter.load();
     // The user may have typed meanwhile.
-    if (!isTooShort(held.current)) await search(held.current);
+    if (!isTooShort(typed.read())) await search(typed.read());
   };
-
-  const onSearch = useSettled((typed: string) => {
-    setChina(getByteLen(typed.charAt(0)) === 2);
-    filter.onReset();
-    choose({});
-    const cleaned = removeOtherText(typed);
-    const isNew = cleaned !== held.current || isMissed.current;
-    hold(cleaned);
-    if (cleaned && (isTooShort(cleaned) || !isNew)) return;
-    searchAnew(cleaned);
-  });
 
   /** Takes a row's newest state from the latest rows of its sender; one that is not among them stays as it is. */
   const updateRow = async (key?: string) => {
@@ -127,8 +117,8 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     },
     keyOf,
     filter,
-    keywords,
-    isChina,
+    keywords: typed.keywords,
+    isChina: typed.isChina,
     hasSelect,
     isRefreshing,
     /** Counts the searches: each shows its rows from the top. */
@@ -140,12 +130,8 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
       await refresh();
       setRefreshing(false);
     },
-    onSearch,
-    onClearSearch: () => {
-      onSearch.cancel();
-      hold('');
-      searchAnew('');
-    },
+    onSearch: typed.onSearch,
+    onClearSearch: typed.onClearSearch,
     choose,
     updateRow,
     /** The row is brought up to date when the user comes back from its page. */

@@ -12,9 +12,9 @@ import { Text } from '#/ui/text/Text';
 type Props = {
   title: string;
   /** A filter is in force. */
-  hasSelect: boolean;
-  /** The filter button was pressed. */
-  onPress: () => void;
+  hasSelect?: boolean;
+  /** The filter button was pressed; a list without a filter has none. */
+  onPress?: () => void;
   /** The bar was tapped twice in quick succession. */
   onRepeatPress?: () => void;
 };
@@ -22,7 +22,7 @@ type Props = {
 const DOUBLE_TAP = 300;
 
 /** The title bar of a list tab, with its filter button. */
-export const NavTitleView = ({ title, hasSelect, onPress, onRepeatPress }: Props) => {
+export const NavTitleView = ({ title, hasSelect = false, onPress, onRepeatPress }: Props) => {
   const lastTap = useRef(0);
   const tap = () => {
     if (!hasPassed(lastTap.current, DOUBLE_TAP)) onRepeatPress?.();
@@ -43,10 +43,12 @@ export const NavTitleView = ({ title, hasSelect, onPress, onRepeatPress }: Props
           {title}
         </Text>
         <View style={styles.side}>
-          <Touchable isPreventDouble={false} onPress={onPress} style={styles.filter}>
-            <Image source={InquiryImage.filterIcon} style={[styles.icon, hasSelect ? styles.activeIcon : null]} />
-            <Text style={[styles.label, hasSelect ? styles.activeLabel : null]}>筛选</Text>
-          </Touchable>
+          {onPress ? (
+            <Touchable isPreventDouble={false} onPress={onPress} style={styles.filter}>
+              <Image source={InquiryImage.filterIcon} style={[styles.icon, hasSelect ? styles.activeIcon : null]} />
+              <Text style={[styles.label, hasSelect ? styles.activeLabel : null]}>筛选</Text>
+            </Touchable>
+          ) : null}
         </View>
       </Touchable>
     </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Purchase } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { formatCurrency } from '#/core/format/numbers';
+import { pageOf } from '#/core/http/pageOf';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
@@ -9,7 +10,7 @@ import { type ListKind, type ListProps, PurchaseList } from './PurchaseList';
 import type { OrderRow } from './purchaseTabRecords';
 import { getOrderList } from './purchaseTabService';
 import { RowCard } from './RowCard';
-import { PAGE_SIZE, pageOf } from './usePurchaseList';
+import { PAGE_SIZE } from './usePurchaseList';
 
 const ROW_HEIGHT = getRealSize(335);
 

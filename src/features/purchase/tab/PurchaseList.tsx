@@ -52,7 +52,7 @@ export const PurchaseList = <Row,>({ kind, navigation, searchText, visit }: List
           refreshing={isReloading}
           onRefresh={list.reload}
           onEndReachedThreshold={0.2}
-          onEndReached={list.loadMore}
+          onEndReached={list.onEndReached}
           onScrollEndDrag={list.onScrollEndDrag}
           ListFooterComponent={
             <ZuUpLoading

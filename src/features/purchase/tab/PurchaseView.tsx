@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Purchase } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
+import { pageOf } from '#/core/http/pageOf';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { ACCENT, OrderColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
@@ -8,7 +9,7 @@ import { type ListKind, type ListProps, PurchaseList } from './PurchaseList';
 import type { IntentionInquiry, QueryStatus } from './purchaseTabRecords';
 import { getQuiryList } from './purchaseTabService';
 import { OVER, RowCard } from './RowCard';
-import { PAGE_SIZE, pageOf } from './usePurchaseList';
+import { PAGE_SIZE } from './usePurchaseList';
 
 const ROW_HEIGHT = getRealSize(250);
 
