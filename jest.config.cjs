@@ -10,6 +10,7 @@ module.exports = {
     // What hosts link: the preview's own do without a phone.
     '^react-native-maps$': '<rootDir>/preview/map/StreetMap.tsx',
     '^react-native-webview$': '<rootDir>/preview/linked/WebView.tsx',
+    '^react-native-video$': '<rootDir>/preview/linked/Video.tsx',
     '^react-native-image-picker$': '<rootDir>/preview/linked/picturePicker.ts',
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#preview/(.*)$': '<rootDir>/preview/$1',

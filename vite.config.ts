@@ -22,6 +22,7 @@ export default defineConfig({
       { find: /^react-native$/, replacement: path.join(here, 'preview/reactNative.ts') },
       { find: /^react-native-maps$/, replacement: path.join(here, 'preview/map/StreetMap.tsx') },
       { find: /^react-native-webview$/, replacement: path.join(here, 'preview/linked/WebView.tsx') },
+      { find: /^react-native-video$/, replacement: path.join(here, 'preview/linked/Video.tsx') },
       { find: /^react-native-image-picker$/, replacement: path.join(here, 'preview/linked/picturePicker.ts') },
     ],
     tsconfigPaths: true,

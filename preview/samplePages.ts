@@ -2,6 +2,8 @@ import type { StorageKeyName } from '#/core/constants/StorageKeyName';
 import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import type { SampleUser } from './host/sampleUser';
+import { sampleCases } from './platform/accident/cases';
+import { sampleWorkOrders } from './platform/accident/surveys';
 import { sampleCodes } from './platform/company/company';
 import { refusedRole, takenLoginName } from './platform/company/staff';
 import { brandLogo, carModelsOf, sampleVins } from './platform/identification/sampleCars';
@@ -492,6 +494,44 @@ export const samplePages: Record<string, SamplePage[]> = {
       hint: '等待审核',
       params: { title: '资质认证', fromScreen: 'QualificationCommit' },
       seen: /^提交成功 等待审核$/,
+    },
+  ],
+  事故车: [
+    {
+      name: 'AccidentListTab',
+      title: '推修列表',
+      hint: '保险公司推来的事故车：联系车主，确认到店',
+      seen: /^推修列表$/,
+    },
+    {
+      name: 'AccidentDetail',
+      title: '推修详情',
+      hint: '案件、查勘、保单和跟进记录',
+      params: { caseNumber: sampleCases.arriving, caseListNumber: '1' },
+      seen: /^推修详情$/,
+    },
+    {
+      name: 'WorkOrderTab',
+      title: '查勘工单',
+      hint: '查勘员的待办，由近到远',
+      user: 'surveyor',
+      seen: /^待办$/,
+    },
+    {
+      name: 'ReportDetail',
+      title: '报案详情',
+      hint: '到达现场、远程处理，或转给同事',
+      user: 'surveyor',
+      params: { id: sampleWorkOrders.new },
+      seen: /^报案信息$/,
+    },
+    {
+      name: 'ReportDetail',
+      title: '已完成的报案',
+      hint: '相关三者车在右上角',
+      user: 'surveyor',
+      params: { id: sampleWorkOrders.complete },
+      seen: /^报案信息$/,
     },
   ],
   协议与网页: [

@@ -2,7 +2,7 @@ import type { HostModules, PageOptions } from '#/core/host/modules';
 import type { NativeUserInfo } from '#/core/host/userInfo';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import { deviceModules, linkedModules } from './deviceModules';
-import { readRoute, type TabGroup, tabGroups } from './routes';
+import { readRoute, type TabGroup, tabGroups, tabsOf } from './routes';
 
 export type LogEntry = { id: number; kind: string; [value: string]: unknown };
 
@@ -42,8 +42,7 @@ const MAX_LOG = 500;
 
 /** Plays the native host app: page stack, tabs, storage, user, toasts, overlay and device calls. */
 export const createHost = ({ platform, config, storage, user, readUser, emit, statusBarHeight = 0 }: Options) => {
-  const [mainTabs] = tabGroups as [TabGroup, ...TabGroup[]];
-  let state: HostState = { pages: [], group: mainTabs, tab: 0, isLoading: false, questions: [], user };
+  let state: HostState = { pages: [], group: tabsOf(user), tab: 0, isLoading: false, questions: [], user };
   let nextId = 1;
   let navConfig: Record<string, PageOptions> = {};
   const log: LogEntry[] = [];

@@ -1,3 +1,4 @@
+import type { NativeUserInfo } from '#/core/host/userInfo';
 import { getCurrentRouterName, getRouterQuery, type RouteParams } from '#/core/navigation/routeUri';
 
 export type Route = { kind: string; name: string; params: RouteParams };
@@ -25,10 +26,22 @@ export const tabGroups: TabGroup[] = [
   {
     page: 'mainPage/Tabs2',
     tabs: [
-      { label: '首页', routeName: 'WorkOrderTab', symbol: 'home' },
+      { label: '推修', routeName: 'AccidentListTab', symbol: 'car' },
       { label: '询价单', routeName: 'InquiryListTab', symbol: 'history' },
       { label: '订单', routeName: 'OrderListTab', symbol: 'cart' },
       { label: '我的', routeName: 'MineTab', symbol: 'person' },
     ],
   },
+  {
+    page: 'mainPage/SurveyorTabs',
+    tabs: [
+      { label: '工单', routeName: 'WorkOrderTab', symbol: 'history' },
+      { label: '维修厂', routeName: 'SearchMaintenanceShopTab', symbol: 'home' },
+      { label: '我的', routeName: 'MineTab', symbol: 'person' },
+    ],
+  },
 ];
+
+/** The tabs that the app starts with. */
+export const tabsOf = ({ labelName }: NativeUserInfo) =>
+  tabGroups[labelName === '查勘员' ? tabGroups.length - 1 : 0] as TabGroup;

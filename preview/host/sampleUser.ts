@@ -62,6 +62,22 @@ export const founder: NativeUserInfo = {
   joinParty: true,
 };
 
+/** Who looks at damaged cars for insurers, and refers them to garages. */
+const surveyor: NativeUserInfo = {
+  ...sampleUser,
+  userId: 'U1950',
+  userLoginId: '13711100022',
+  userLoginName: '13711100022',
+  userName: '周伟民',
+  displayName: '周伟民',
+  labelName: '查勘员',
+  cellphone: '13711100022',
+  contactNumber: '13711100022',
+  roleId: 'COMPANY_STAFF',
+  position: 'CHILD_ACCOUNT',
+  roles: [{ roleName: '查勘员' }],
+};
+
 /** Everybody who can sign in on the preview's phone. */
-export const sampleUsers = { owner: sampleUser, newcomer, founder };
+export const sampleUsers = { owner: sampleUser, newcomer, founder, surveyor };
 export type SampleUser = keyof typeof sampleUsers;

@@ -1,3 +1,5 @@
+import { caseRoutes } from './accident/cases';
+import { surveyRoutes } from './accident/surveys';
 import { addressRoutes, createSampleAddresses } from './address/addresses';
 import { createAccounts } from './company/accounts';
 import { companyRoutes } from './company/company';
@@ -47,6 +49,8 @@ export const createPlatform = () => {
     settleRoutes(addresses, settled, due),
     certificationRoutes(accounts),
     policyRoutes,
+    caseRoutes(),
+    surveyRoutes(),
     companyRoutes(accounts),
     staffRoutes(accounts),
     preferenceRoutes(),

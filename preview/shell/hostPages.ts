@@ -20,5 +20,6 @@ export const hostPages: Partial<Record<string, OwnPage>> = {
   'order/logisticsInfo': { title: '物流信息', Page: PlainPage },
   '/im/file': { title: '维修技术文档', Page: PlainPage },
   'user/setupPaymentPassword': { title: '支付密码', Page: PaymentPasswordPage },
+  '/garage/surveyMap': { title: '工单地图', Page: PlainPage },
   'im/contact': { title: '译码客服', Page: PlainPage },
 };

@@ -1,5 +1,9 @@
 import type { PageOptions } from '#/core/host/modules';
 import type { RouteName } from '#/core/navigation/routeNames';
+import { AccidentDetailScreen } from '#/features/accident/cases/detail/AccidentDetailScreen';
+import { AccidentListTabScreen } from '#/features/accident/cases/list/AccidentListTabScreen';
+import { ReportDetailScreen } from '#/features/accident/survey/report/ReportDetailScreen';
+import { WorkOrderTabScreen } from '#/features/accident/survey/work-orders/WorkOrderTabScreen';
 import { AddressListScreen } from '#/features/address/address-list/AddressListScreen';
 import { AddOrEditAddressScreen } from '#/features/address/area-form/AddOrEditAddressScreen';
 import { SelectCityScreen } from '#/features/address/city/SelectCityScreen';
@@ -84,12 +88,12 @@ const unbuilt = (title: string, navigationOptions?: PageOptions): Entry => ({
 export const navigators: Record<RouteName, Entry> = {
   InquiryTab: { screen: () => EpcEntryScreen, navigationOptions: hidden },
   InquiryListTab: { screen: () => InquiryListTabScreen, navigationOptions: hidden },
-  AccidentListTab: unbuilt('推修列表', hidden),
+  AccidentListTab: { screen: () => AccidentListTabScreen, navigationOptions: hidden },
   OrderTradeResult: { screen: () => OrderTradeResultScreen, navigationOptions: hidden },
   OrderListTab: { screen: () => OrderListTabScreen, navigationOptions: hidden },
   InquiryHistoryTab: { screen: () => SearchPriceListScreen, navigationOptions: hidden },
   PurchaseTab: { screen: () => PurchaseTabScreen, navigationOptions: hidden },
-  WorkOrderTab: unbuilt('工单', hidden),
+  WorkOrderTab: { screen: () => WorkOrderTabScreen, navigationOptions: hidden },
   SearchMaintenanceShopTab: unbuilt('维修厂', hidden),
   PersonalCenterTab: { screen: () => PersonalCenterTabScreen, navigationOptions: hidden },
   MineTab: { screen: () => MineTabScreen, navigationOptions: hidden },
@@ -110,7 +114,7 @@ export const navigators: Record<RouteName, Entry> = {
   AddPartNumQuery: { screen: () => AddPartsNumScreen, navigationOptions: hidden },
   PartNumSearchResult: { screen: () => PartNumSearchResultScreen },
   ConfirmOrder: { screen: () => ConfirmOrderScreen, navigationOptions: hidden },
-  AccidentDetail: unbuilt('推修详情', hidden),
+  AccidentDetail: { screen: () => AccidentDetailScreen, navigationOptions: hidden },
   OrderDetail: { screen: () => OrderDetailScreen, navigationOptions: hidden },
   QuotesDetail: { screen: () => QuotesDetailScreen, navigationOptions: hidden },
   JyAddressList: { screen: () => JyAddressListScreen, navigationOptions: hidden },
@@ -154,7 +158,7 @@ export const navigators: Record<RouteName, Entry> = {
   AddExternalGarage: unbuilt('添加外部维修厂', hidden),
   SurveyAndPushRepair: unbuilt('查勘/推修', hidden),
   SelectGarage: unbuilt('选择维修厂', hidden),
-  ReportDetail: unbuilt('报案详情', hidden),
+  ReportDetail: { screen: () => ReportDetailScreen, navigationOptions: hidden },
   EditReportInfo: unbuilt('修改车辆信息', hidden),
 };
 

@@ -1,31 +1,20 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import type { MapPosition, MediaItem, PayRecord } from '#/core/host/modules';
+import type { MediaItem, PayRecord } from '#/core/host/modules';
 import type { Question } from '../../host/createHost';
 import type { DateQuestion } from '../../host/deviceModules';
 import { phone } from '../../host/phone';
-import { cities } from '../../platform/address/areas';
 import { Album } from './Album';
 import { DateWheel } from './DateWheel';
 import { PaySheet } from './PaySheet';
 import { Scanner } from './Scanner';
 import { Choices, Sheet } from './Sheet';
 import { Viewer } from './Viewer';
+import { WhereIsIt } from './WhereIsIt';
 import './questions.css';
 
 type Panel = (args: unknown[], answer: (value?: unknown) => void) => ReactNode;
 
 const refusal = () => new Error('用户拒绝');
-
-const positions = cities.map(({ amapCityGeoId, amapCityGeoName, latitude, longitude, province }) => {
-  const value: MapPosition = {
-    latitude,
-    longitude,
-    cityGeoId: amapCityGeoId,
-    cityGeoName: amapCityGeoName,
-    name: `${amapCityGeoName}汽配城`,
-  };
-  return { label: amapCityGeoName, note: province.geoName, value };
-});
 
 const pictures = (urls: string[]) => urls.map((url): MediaItem => ({ type: 'image', url }));
 
@@ -51,9 +40,7 @@ const panels: Partial<Record<string, Panel>> = {
   ),
   'ECDatePicker.show': ([date], answer) => <DateWheel date={date as DateQuestion} onChoose={answer} />,
   'ECLocation.requestMapLocation': (_args, answer) => (
-    <Sheet title="允许获取当前位置？" onRefuse={() => answer(refusal())} refusal="拒绝">
-      <Choices choices={[{ label: '没有位置', value: null }, ...positions]} onChoose={answer} />
-    </Sheet>
+    <WhereIsIt onAnswer={answer} onRefuse={() => answer(refusal())} />
   ),
   'ECMapUtil.startMapNavigation': ([latitude, longitude, address], answer) => (
     <Sheet title="地图导航" onRefuse={() => answer()} refusal="关闭">

@@ -1,0 +1,18 @@
+import { Location } from '#/core/host/Location';
+import { Logger } from '#/core/host/Logger';
+import { Toast } from '#/core/host/Toast';
+
+/** Where the surveyor is, as far as the phone says; nothing when it says nothing. */
+export const askPosition = () =>
+  Location.requestLocation().catch((failure) => {
+    Logger.log('获取定位失败', failure);
+    return null;
+  });
+
+/** A position with both its coordinates; without one the user is told. */
+export const findPosition = async () => {
+  const position = await askPosition();
+  if (position?.latitude && position.longitude) return position;
+  Toast.info('定位失败，请稍后重试');
+  return undefined;
+};

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
+import { useSideAnswer } from '#/core/async/useSideAnswer';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { useIsOpen } from '#/core/page/useIsOpen';
+import { useWaiting } from '#/core/page/useWaiting';
+import { findPosition } from '#/features/accident/survey/findPosition';
+import { type SurveyorCaseDetail, SurveyorStatus } from '#/features/accident/survey/reportRecords';
+import {
+  getAccidentSurveyorTransferList,
+  getSurveyorCaseDetail,
+  getThirdCarList,
+  type ReportKey,
+} from '#/features/accident/survey/reportService';
+import { useCaseChanges } from '#/features/accident/survey/useCaseChanges';
+
+/** What the surveyor can do next. */
+export const stageOf = ({ surveyorStatus }: Partial<SurveyorCaseDetail>) => {
+  if (surveyorStatus === SurveyorStatus.COMPLETE) return 'completed';
+  if (surveyorStatus === SurveyorStatus.RETURN_ASSIGN_GARAGE) return 'reject';
+  return surveyorStatus === SurveyorStatus.CHECKIN ? 'checkin' : 'clockin';
+};
+
+const canBeHandedOver = (report: SurveyorCaseDetail) => ['clockin', 'checkin'].includes(stageOf(report));
+
+/** The report of one work order, with the colleagues who could take it over and the other party's cars. */
+export const useReport = (key: ReportKey) => {
+  const [report, setReport] = useState<SurveyorCaseDetail>();
+  const [ask] = useState(() => latestOnly(getSurveyorCaseDetail));
+  const wait = useWaiting();
+  const isOpen = useIsOpen();
+
+  const load = async () => {
+    const position = await findPosition();
+    if (!position || !isOpen()) return;
+    await wait(() =>
+      ask(key, position).then(
+        (answer) => {
+          if (answer === overtaken) return;
+          if (answer.errorCode === ErrorCode.SUCCESS && answer.data) setReport(answer.data);
+          else Toast.info(answer.message || '系统异常');
+        },
+        (failure) => {
+          reportBug(failure);
+          Toast.info('系统异常，请稍后再试');
+        },
+      ),
+    );
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
+  useEffect(() => {
+    load();
+  }, []);
+  useCaseChanges(load);
+
+  // Asked for with each load: the cars of a case grow in number.
+  const colleagues = useSideAnswer(report && canBeHandedOver(report) ? report : undefined, ({ accidentCase }) =>
+    getAccidentSurveyorTransferList(accidentCase?.insuranceCode ?? ''),
+  );
+  const thirdCars = useSideAnswer(report, ({ caseId = '' }) => getThirdCarList(caseId));
+
+  return {
+    report,
+    colleagues: colleagues?.data ?? [],
+    thirdCars: thirdCars?.data.list ?? [],
+    /** The surveyor has checked in: the platform's report would say no more than that. */
+    checkedIn: () => setReport((current) => current && { ...current, surveyorStatus: SurveyorStatus.CHECKIN }),
+  };
+};

@@ -1,0 +1,43 @@
+import { listOf, number, or, record } from '#/core/format/readers';
+import type { MapPosition } from '#/core/host/modules';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
+import { Http } from '#/core/http/Http';
+import { url } from '#/core/http/url';
+import { relatedThirdCar, surveyorCaseDetail, transferColleague, workOrder } from './reportRecords';
+
+type Position = Pick<MapPosition, 'latitude' | 'longitude'>;
+/** A report is asked for by its work order, or by its car's entry in the case. */
+export type ReportKey = { id?: string | number | undefined; caseListId?: string | undefined };
+
+/** A query without the names that have no value. */
+const queryOf = (values: Record<string, string | number | undefined>) =>
+  Object.entries(values)
+    .flatMap(([name, value]) => (value === undefined ? [] : [url`${name}=${value}`]))
+    .join('&');
+
+export const getWorkOrderList = (
+  statusType: 'UNCOMPLETE' | 'COMPLETE',
+  { latitude, longitude }: Position,
+  pageNum: number,
+  pageSize: number,
+) =>
+  Http.get<ApiResponse>(
+    `/accident/surveyor_case_list?${queryOf({ pageNum, pageSize, latitude, longitude, statusType })}`,
+  ).then(answerOf(record({ total: or(number, 0), result: or(listOf(workOrder), []) })));
+export const getSurveyorCaseDetail = ({ id, caseListId }: ReportKey, { longitude, latitude }: Position) =>
+  Http.get<ApiResponse>(`/accident/surveyor_case_detail?${queryOf({ id, caseListId, longitude, latitude })}`).then(
+    answerOf(surveyorCaseDetail),
+  );
+export const getAccidentSurveyorTransferList = (insuranceCode: string) =>
+  Http.get<ApiResponse>(url`/accident/surveyor/transfer/list?insuranceCode=${insuranceCode}`).then(
+    answerOf(listOf(transferColleague)),
+  );
+export const requestAccidentSurveyorTransfer = (transfer: { id: string; userId: string }) =>
+  Http.post<ApiResponse>('/accident/surveyor/transfer', transfer);
+export const requestAccidentSurveyorCheckin = (checkin: { id: string; checkType: 'onsite' | 'remote' } & Position) =>
+  Http.post<ApiResponse>('/accident/surveyor/checkin', checkin);
+export const getThirdCarList = (caseId: string) =>
+  Http.get<ApiResponse>(url`/vehicle/get_three_car_list?caseId=${caseId}`).then(
+    answerOf(record({ list: or(listOf(relatedThirdCar), []) })),
+  );
