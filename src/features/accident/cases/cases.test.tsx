@@ -1,0 +1,141 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { ZuEventName } from '#/core/events/ZuEventName';
+import { sampleCases } from '#preview/platform/accident/cases';
+import { ok, refused } from '#preview/platform/routing';
+import { holdBack } from '#preview/testing/holdBack';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { testHost, testPlatform, timeOut, toasts } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+import { AccidentDetailScreen } from './detail/AccidentDetailScreen';
+import { createCarPlateNumber, createCaseInfoItems, createSecretMobile } from './detail/caseInfoItems';
+import { changePriceToString } from './detail/InsuranceInfoSection';
+import { AccidentListTabScreen } from './list/AccidentListTabScreen';
+
+playTime();
+
+const position = { latitude: 23.1291, longitude: 113.2644 };
+const openList = async (place: unknown = position) => {
+  testHost.answer('ECLocation', 'requestMapLocation', place);
+  await renderScreen(AccidentListTabScreen, 'AccidentListTab');
+  await pass();
+};
+const openDetail = async (caseNumber: string) => {
+  await renderScreen(AccidentDetailScreen, 'AccidentDetail', { caseNumber, caseListNumber: '1' });
+  await pass();
+};
+const asked = (part = '/cases/list') => testPlatform.received(part).map(({ url }) => url);
+const sent = (part: string) => testPlatform.received(`POST /cases/${part}`).map(({ body }) => body);
+
+/** A thumb that taps twice, before the dialog is gone. */
+const confirm = async () => {
+  const button = screen.getByText('确定');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await pass();
+};
+/** Answers the dialog as a customer who comes without a trailer. */
+const followUp = async (remark: string) => {
+  await pass(700);
+  await press('接受');
+  await press('否');
+  fireEvent.changeText(screen.getByLabelText('备注'), remark);
+  await confirm();
+};
+const pressFirst = async (text: string, position = 0) => {
+  fireEvent.press(screen.getAllByText(text)[position] as never);
+  await pass();
+};
+
+test('the list doesn’t wait for a position, which then adds the distances', async () => {
+  await openList();
+  expect([asked()[0], asked().at(-1)]).toEqual([
+    '/cases/list?status=all&keyword=&page=1&pageSize=10',
+    '/cases/list?status=all&keyword=&page=1&pageSize=10&longitude=113.2644&latitude=23.1291',
+  ]);
+  expect(screen.getByText('3.2km')).toBeTruthy();
+});
+
+test('a case without a place on the map is listed all the same', async () => {
+  await openList(new Error('refused'));
+  expect(asked().join()).not.toContain('longitude');
+  expect(screen.getByText('粤A 7K2M9')).toBeTruthy();
+});
+
+test('each case takes one follow-up at a time, and others go on meanwhile', async () => {
+  await openList();
+  const release = holdBack('submit_follow_up_info');
+  await pressFirst('跟进');
+  await followUp('下午到');
+  await pass(700);
+  await pressFirst('跟进');
+  await pass(700);
+  expect(screen.queryByText('跟进情况')).toBeNull();
+  await pressFirst('跟进', 1);
+  await followUp('明天到');
+  release();
+  await pass();
+  const info = { rejectRepair: 0, repairVisitStatus: 'ACCEPT_REPAIR', needTrailer: 0, userName: '陈志强' };
+  expect(sent('submit_follow_up_info')).toEqual([
+    { ...info, remark: '下午到', caseNumber: sampleCases.pending, caseListNumber: 1 },
+    { ...info, remark: '明天到', caseNumber: 'RDAA202644010000036900', caseListNumber: 1 },
+  ]);
+  expect(toasts()).toEqual(['跟进成功', '跟进成功']);
+  // Both have changed where they stood: nothing was listed anew.
+  expect(screen.getAllByText('即将到店').length).toBe(3);
+  expect(asked().at(-1)).toMatch(/status=all&keyword=RDAA\w+&page=1/);
+});
+
+test('a case that was followed up on its page is shown so by the list', async () => {
+  await openList();
+  await press('待跟进 9');
+  expect(screen.getByText('粤A 7K2M9')).toBeTruthy();
+  testPlatform.intercept(({ url }) =>
+    url.startsWith('/cases/list') ? { status: 200, body: ok({ list: [], page: 1, totalPages: 1 }) } : undefined,
+  );
+  const changed = { caseNumber: sampleCases.pending, caseListNumber: '1' };
+  await act(async () => emitDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, changed));
+  expect(screen.queryByText('粤A 7K2M9')).toBeNull();
+});
+
+test('a car that has come is told once, and its page read again', async () => {
+  await openDetail(sampleCases.arriving);
+  const release = holdBack('submit_vehicle_to_store');
+  await press('车辆到店');
+  await pass(700);
+  await confirm();
+  release();
+  await pass(700);
+  expect(sent('submit_vehicle_to_store')).toEqual([
+    { caseNumber: sampleCases.arriving, caseListNumber: '1', userName: '陈志强' },
+  ]);
+  expect(toasts()).toEqual(['车辆到店成功']);
+  expect(screen.getByText('车辆已到店')).toBeTruthy();
+  expect(screen.queryByText('线索跟进')).toBeNull();
+});
+
+test.each([
+  ['refused', { status: 200, body: refused(500, '案件已关闭') }, '案件已关闭'],
+  ['of no effect', { status: 200, body: ok({ isSuccess: false }) }, '车辆到店操作失败'],
+  ['lost', timeOut, '车辆到店操作失败'],
+])('an arrival that was %s can be told again', async (_name, answer, text) => {
+  await openDetail(sampleCases.arriving);
+  testPlatform.intercept(({ method }) => (method === 'POST' ? answer : undefined));
+  await press('车辆到店');
+  await pass(700);
+  await press('确定');
+  await pass(700);
+  expect(toasts()).toEqual([text]);
+  await press('车辆到店');
+  await pass(700);
+  expect(screen.getByText('确定')).toBeTruthy();
+});
+
+test('what nobody has said is written as "--"', () => {
+  expect(createCaseInfoItems({}).map(({ detail }) => detail)).toEqual(['单方事故', ...Array(7).fill('--')]);
+  const told = createCaseInfoItems({ accidentType: 'BOTH', isMajorCase: 1, isDriving: 0, liabilityRatio: 0.3333 });
+  expect(told.map(({ detail }) => detail).slice(0, 6)).toEqual(['双方事故', '--', '是', '--', '否', '33.33%']);
+  expect([createCarPlateNumber(), createCarPlateNumber('粤A D12345')]).toEqual(['--', '粤A·D12345']);
+  expect([createSecretMobile('13800138000'), createSecretMobile('110')]).toEqual(['1380****000', '110']);
+  expect([999, 1000, 1_234_567.5].map(changePriceToString)).toEqual(['999', '1,000', '1,234,567.5']);
+});

@@ -1,0 +1,120 @@
+import { act, screen } from '@testing-library/react-native';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { sampleWorkOrders } from '#preview/platform/accident/surveys';
+import { refused } from '#preview/platform/routing';
+import { holdBack } from '#preview/testing/holdBack';
+import { listenTo } from '#preview/testing/listenTo';
+import { renderScreen } from '#preview/testing/renderScreen';
+import { testHost, testPlatform, toasts, told } from '#preview/testing/seams';
+import { pass, playTime, press } from '#preview/testing/user';
+import { ReportDetailScreen } from './report/ReportDetailScreen';
+import { concatLogContents, garageTags, policiesText } from './report/reportTexts';
+import { WorkOrderTabScreen } from './work-orders/WorkOrderTabScreen';
+
+playTime();
+
+const heard = listenTo(DeviceEventName.TRANSFER_WORKMATE_SUCCESS);
+
+const here = { latitude: 23.1291, longitude: 113.2644 };
+const stand = (...places: unknown[]) => {
+  for (const place of places) testHost.answer('ECLocation', 'requestMapLocation', place);
+};
+const openReport = async (id: string, ...places: unknown[]) => {
+  stand(here, ...places);
+  await renderScreen(ReportDetailScreen, 'ReportDetail', { id });
+  await pass();
+};
+const openOrders = async (place: unknown) => {
+  stand(place);
+  await renderScreen(WorkOrderTabScreen, 'WorkOrderTab');
+  await pass();
+};
+const sent = (part: string) => testPlatform.received(`POST /accident/surveyor/${part}`).map(({ body }) => body);
+
+describe('the work orders', () => {
+  test('are read again when another page has changed a case', async () => {
+    await openOrders(here);
+    expect(screen.getByText('推修被拒')).toBeTruthy();
+    stand(here);
+    await act(async () => emitDeviceEvent(DeviceEventName.SURVEY_FINISH));
+    await pass();
+    expect(testPlatform.received('surveyor_case_list').map(({ url }) => url)).toEqual(
+      Array(2).fill(
+        '/accident/surveyor_case_list?pageNum=1&pageSize=20&latitude=23.1291&longitude=113.2644&statusType=UNCOMPLETE',
+      ),
+    );
+  });
+
+  test.each([
+    ['refused', new Error('refused')],
+    ['missing', null],
+    ['without coordinates', { latitude: 0, longitude: 0 }],
+  ])('can be pulled for again after a position that was %s', async (_name, place) => {
+    await openOrders(place);
+    expect(toasts()).toEqual(['定位失败，请稍后重试']);
+    expect(testPlatform.received('surveyor_case_list')).toEqual([]);
+    expect(screen.getByText('您还没有工单记录～')).toBeTruthy();
+  });
+});
+
+describe('a report', () => {
+  test('takes one check-in, and keeps what it shows', async () => {
+    await openReport(sampleWorkOrders.new, here);
+    const release = holdBack('surveyor/checkin');
+    await press('到达现场');
+    await press('到达现场');
+    await press('远程处理');
+    release();
+    await pass();
+    expect(sent('checkin')).toEqual([{ id: sampleWorkOrders.new, checkType: 'onsite', ...here }]);
+    expect(toasts()).toEqual(['操作成功']);
+    expect(screen.getByText('查勘&推修')).toBeTruthy();
+  });
+
+  test('is not checked into without a position', async () => {
+    await openReport(sampleWorkOrders.new, new Error('refused'));
+    await press('到达现场');
+    expect([toasts(), sent('checkin')]).toEqual([['定位失败'], []]);
+  });
+
+  test('goes to one colleague, once', async () => {
+    await openReport(sampleWorkOrders.new);
+    const release = holdBack('surveyor/transfer');
+    const choose = async () => {
+      await press('转给同事');
+      await pass(700);
+      await press('跟进');
+      await pass(700);
+    };
+    await choose();
+    await choose();
+    release();
+    await pass();
+    expect(sent('transfer')).toEqual([{ id: sampleWorkOrders.new, userId: 'S3' }]);
+    expect([toasts(), heard.length, told('pop').length]).toEqual([['操作成功'], 1, 1]);
+  });
+
+  test('that was refused says why, and shows nothing of another', async () => {
+    testPlatform.intercept(() => ({ status: 200, body: refused(500, '工单已转给他人') }));
+    await openReport(sampleWorkOrders.new);
+    expect(toasts()).toEqual(['工单已转给他人']);
+    expect(screen.getByText('无法识别车型')).toBeTruthy();
+  });
+});
+
+test('the tags of a garage stand in their order, whatever order they came in', () => {
+  const labels = [
+    { labelType: 'EXTERNAL_GARAGE' },
+    { labelType: 'GARAGE_RECOMMEND_TYPE', labelValue: 'OTHER' },
+    { labelType: 'IS_FIRST_RECOMMEND', labelValue: '0' },
+    { labelType: 'GARAGE_LEVEL', labelValue: 'A' },
+  ];
+  expect(garageTags(labels).map(({ text }) => text)).toEqual(['A级', '指定', '外修']);
+});
+
+test('lists of a report say "--" for what is missing', () => {
+  const policies = [{ insuranceNumber: ' P1 ' }, {}, { insuranceNumber: 'P2', insuranceName: '商业险' }];
+  expect([policiesText(policies), policiesText([{}])]).toEqual(['P1()\nP2(商业险)', '--']);
+  expect(concatLogContents([{ createdDate: 0 }, {}])).toBe('【1970-01-01 08:00:00】由【--】转入\n【】由【--】转入');
+});
