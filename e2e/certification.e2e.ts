@@ -33,3 +33,9 @@ test('a garage certifies itself from four photos, with a break after the first s
   await tap(on('QualificationList').getByText('资料审核中'));
   await on('QualificationDetail').getByText('待审核').waitFor();
 });
+
+test('a garage that is certified is told so at once', async ({ open }) => {
+  const { page } = await open('QualificationList');
+  await page.getByText('已认证').first().tap();
+  await page.getByText('审核通过').waitFor();
+});

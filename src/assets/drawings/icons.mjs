@@ -242,7 +242,7 @@ export const icons = {
   minimize: [line('M5 12h14', 2)],
   cross: [line('M12 4.5v15M4.5 12h15')],
   voice: [line(box(8.8, 2.9, 6.4, 11.5, 3.2)), line('M5 11.5a7 7 0 0 0 14 0M12 18.5v2.7M8.5 21.2h7')],
-  clear: [line('M10 3.5h4v6h-4zM5.5 13.5a4 4 0 0 1 4-4h5a4 4 0 0 1 4 4l1 7h-15zM9 16.5v4M12.5 16.5v4')],
+  clear: [ring, line('M8.8 8.8l6.4 6.4M15.2 8.8l-6.4 6.4')],
   delete: [disc, cut(cross)],
   clock: [ring, line('M12 6.8V12l3.5 2.3')],
   'empty-inquiry': [

@@ -1,6 +1,7 @@
 import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { ImageBrowser } from '#/core/host/ImageBrowser';
+import { ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     borderColor: '#c8c9cc',
     borderRadius: ROUNDING,
   },
-  picture: { flex: 1, borderRadius: ROUNDING, overflow: 'hidden' },
+  picture: { flex: 1, borderRadius: ROUNDING, overflow: 'hidden', backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   state: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -15,6 +15,7 @@ import { BottomBar } from '#/ui/page/BottomBar';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { IconFont } from '#/ui/pictures/IconFont';
 import { CustomerManagerModal } from '#/ui/search/CustomerManagerModal';
+import { getByteLen } from '#/ui/search/searchText';
 import { Text } from '#/ui/text/Text';
 import { Consent } from './Consent';
 import { type CompanyField, useCommit } from './useCommit';
@@ -29,6 +30,8 @@ const rows: [field: CompanyField, label: string][] = [
 ];
 
 const MOST_TYPED = 30;
+/** How much a line holds, a Chinese character counting as two. */
+const LINE = 28;
 
 const Notice = () => (
   <View style={styles.notice}>
@@ -54,19 +57,22 @@ export const QualificationCommitScreen = ({ navigation }: ScreenProps) => {
         <HeaderStepBar stepArr={certificationSteps} stepActiveIndex={2} />
         <Notice />
         <View style={styles.form}>
-          {rows.map(([field, label]) => (
-            <FormRow key={field} label={label} isTall={field === 'businessAddress'} labelStyle={styles.label}>
-              <FormInput
-                inputAccessibilityLabel={label}
-                // The one that rarely fits into a line: all of it has to be checked.
-                multiline={field === 'businessAddress'}
-                placeholder={`请填写${label}`}
-                maxLength={Math.max(MOST_TYPED, given[field].length)}
-                value={profile[field]}
-                onChangeText={(typed) => change({ [field]: validateEmojin(typed, given[field]) })}
-              />
-            </FormRow>
-          ))}
+          {rows.map(([field, label]) => {
+            // All of it has to be checked, also what doesn't fit into a line.
+            const isTall = field === 'businessAddress' || getByteLen(given[field]) > LINE;
+            return (
+              <FormRow key={field} label={label} isTall={isTall} labelStyle={styles.label}>
+                <FormInput
+                  inputAccessibilityLabel={label}
+                  multiline={isTall}
+                  placeholder={`请填写${label}`}
+                  maxLength={Math.max(MOST_TYPED, given[field].length)}
+                  value={profile[field]}
+                  onChangeText={(typed) => change({ [field]: validateEmojin(typed, given[field]) })}
+                />
+              </FormRow>
+            );
+          })}
           <FormRow label="联系人" labelStyle={styles.label}>
             <Text style={styles.text}>{profile.contactPerson}</Text>
           </FormRow>

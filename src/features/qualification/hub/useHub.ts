@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
 import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { flag, paramsOf } from '#/core/format/readers';
@@ -44,14 +44,21 @@ export const useHub = (navigation: NavigationProp) => {
     { overlay: false, staysOpen: true, onFailure: () => Toast.info('发送消息给客户经理失败') },
   );
 
-  useDeviceEvent<{ moduleName?: string } | undefined>(LifecycleEventName.NAVIGATION_APPEAR, async (shown) => {
-    if (shown?.moduleName !== ExtraRouteNames.QualificationList) return;
+  const read = async () => {
     await wait(() => dispatch(updateQualificationInfo()));
     if (!isReminderDue.current) return;
     isReminderDue.current = false;
     navigation.setParams({ creditRemind: false });
     await remind();
     await rememberApplication();
+  };
+  // The host may tell of the first showing before there is a page to hear it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read once as the page opens
+  useEffect(() => {
+    read();
+  }, []);
+  useDeviceEvent<{ moduleName?: string } | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (shown) => {
+    if (shown?.moduleName === ExtraRouteNames.QualificationList) read();
   });
 
   return { remind };
