@@ -226,7 +226,9 @@ export const caseRoutes = (): Routes => {
     cases.find(({ row }) => row.caseNumber === caseNumber && row.caseListNumber === Number(caseListNumber));
   const search = (keyword = '') =>
     cases.filter(({ row, detail }) =>
-      [row.caseNumber, row.plateNumber, detail.vehicleInfo?.vin].some((text) => text?.includes(keyword)),
+      [row.caseNumber, row.plateNumber, detail.vehicleInfo?.vin].some((text) =>
+        text?.replace(' ', '').includes(keyword),
+      ),
     );
   const move = ({ row, detail }: ReferredCase, status: NonNullable<AccidentCaseRow['status']>) => {
     row.status = status;

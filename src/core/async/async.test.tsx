@@ -133,15 +133,17 @@ describe('usePagedList', () => {
     expect(result.current.rows).toEqual([{ id: 'changed' }, { id: 'b' }]);
   });
 
-  test('who reaches the end while the list is loaded anew gets the next page too', async () => {
+  test.each([
+    ['while the list is loaded anew', ['search', 'loadMore']],
+    ['before it', ['loadMore', 'search']],
+  ] as const)('who reaches the end %s gets the next page too', async (_name, order) => {
     const again = deferred<{ rows: Row[]; hasMore: boolean }>();
     const load = jest.fn(async (_query: string, page: number) => pageOf(`${page}`));
     const { result } = renderHook(() => usePagedList<Row, string>({ load, keyOf: ({ id }) => id }));
     await act(() => result.current.search('刹车'));
-    load.mockImplementationOnce(() => again.promise);
+    load.mockImplementation((_query, page) => (page === 1 ? again.promise : Promise.resolve(pageOf(`${page}`))));
     act(() => {
-      result.current.search('刹车');
-      result.current.loadMore();
+      for (const step of order) result.current[step]('刹车');
     });
     await act(async () => again.resolve(pageOf('1')));
     expect(result.current.rows).toEqual([{ id: '1' }, { id: '2' }]);

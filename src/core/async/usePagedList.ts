@@ -49,6 +49,7 @@ export const usePagedList = <Row, Query>({ load, keyOf, onMoreFailure }: Options
     }
     if (answer === overtaken) return undefined;
     isDue.current = false;
+    if (page > 1) isMoreWanted.current = false;
     if (!answer) return undefined;
     const { rows, hasMore, nextQuery = query, total } = answer;
     // Joined now: rows may have been changed since the request went out. One that has moved to the next page, because
@@ -70,22 +71,22 @@ export const usePagedList = <Row, Query>({ load, keyOf, onMoreFailure }: Options
    */
   const search = async (query: Query, onFailure?: OnFailure) => {
     setActivity('loading');
-    isMoreWanted.current = false;
     const first = await fetchPage(query, 1, onFailure);
-    if (first?.hasMore && isMoreWanted.current) {
+    if (!first) return false;
+    const isLong = isMoreWanted.current;
+    isMoreWanted.current = false;
+    if (first.hasMore && isLong) {
       setActivity('loadingMore');
       fetchPage(first.nextQuery, 2, onMoreFailure);
     }
-    return first !== undefined;
+    return true;
   };
 
   const loadMore = async () => {
     if (!shown?.hasMore) return;
-    if (isDue.current) {
-      // A list tells only once that its end was reached.
-      isMoreWanted.current = true;
-      return;
-    }
+    // A list tells only once that its end was reached: a search that overtakes this page brings it itself.
+    isMoreWanted.current = true;
+    if (isDue.current) return;
     setActivity('loadingMore');
     await fetchPage(shown.nextQuery, shown.page + 1, onMoreFailure);
   };

@@ -1,14 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Timer } from '#/core/async/Timer';
 import { Loading } from '#/core/host/Loading';
+import { useIsOpen } from './useIsOpen';
 
 /** How many want the overlay now: the host doesn't count them. */
 let users = 0;
 
-const createOverlay = (delay: number) => {
+const createOverlay = (delay: number, isOpen: () => boolean) => {
   let isWanted = false;
   let timer: ReturnType<typeof Timer.setTimeout> | undefined;
   const begin = () => {
+    // It would lie over the page of a user who has left.
+    if (!isOpen()) return;
     if (!isWanted) users += 1;
     isWanted = true;
     Loading.show();
@@ -34,7 +37,8 @@ const createOverlay = (delay: number) => {
  * milliseconds, what ends before never shows it.
  */
 export const useOverlay = (delay = 0) => {
-  const [overlay] = useState(() => createOverlay(delay));
+  const isOpen = useIsOpen();
+  const [overlay] = useState(() => createOverlay(delay, isOpen));
   useEffect(() => overlay.hide, [overlay]);
   return overlay;
 };

@@ -4,7 +4,7 @@ import { getByteLen, isTooShort, removeOtherText } from './searchText';
 
 type Options = {
   /** Hears of each settled text, also of one that searches for nothing. */
-  onType?: () => void;
+  onType?: (keywords: string) => void;
   /** Whether the last search is still to be done: the same text counts then. */
   isDue?: () => boolean;
 };
@@ -24,10 +24,10 @@ export const useListSearch = (search: (keywords: string) => void, { onType, isDu
 
   const onSearch = useSettled((typed: string) => {
     setChina(getByteLen(typed.charAt(0)) === 2);
-    onType?.();
     const cleaned = removeOtherText(typed);
     const isNew = cleaned !== held.current || isDue?.() === true;
     hold(cleaned);
+    onType?.(cleaned);
     if (cleaned && (isTooShort(cleaned) || !isNew)) return;
     search(cleaned);
   });

@@ -1,4 +1,4 @@
-import { flag, listOf, number, or, type Read, record, text, time } from '#/core/format/readers';
+import { flag, listOf, number, numberOrText, or, type Read, record, text, time } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
@@ -42,7 +42,7 @@ const tabNumberData = record({
 export type TabNumberData = Read<typeof tabNumberData>;
 
 const media = record({ type: text, url: text }, 'url');
-const coverage = record({ type: or(text, ''), amount: number });
+const coverage = record({ type: or(text, ''), amount: numberOrText });
 const insurance = record({
   insuranceType: or(text, ''),
   policyNumber: or(text, ''),
@@ -75,7 +75,7 @@ const caseInfo = record({
   isAirbagDeployed: number,
   isDriving: number,
   /** A fraction of 1. */
-  liabilityRatio: number,
+  liabilityRatio: numberOrText,
   accidentCause: text,
   accidentLocation: record({
     detailedAddress: text,

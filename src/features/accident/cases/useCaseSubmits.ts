@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { getECUserInfo } from '#/core/host/userInfo';
+import { useUserInfo } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { isAnswerLost } from '#/core/http/handleHttpError';
@@ -9,17 +8,19 @@ import { type CaseKey, type FollowUpInfo, updateAccidentArrivingItem, updateAcci
 
 const keyOf = ({ caseNumber, caseListNumber }: CaseKey) => `${caseListNumber} ${caseNumber}`;
 
+/** For all pages: a case is followed up from its own page and from the list. */
+const underWay = new Set<string>();
+
 type Texts = { done: string; failed: string };
 const followUpTexts = { done: '跟进成功', failed: '跟进操作失败' };
 const arrivalTexts = { done: '车辆到店成功', failed: '车辆到店操作失败' };
 
 /**
  * Records what a customer has said, or that the car has arrived. Each case takes one at a time, side by side with others.
- * `onDone` hears of the case that has changed, or may have.
+ * `onDone` hears of the case that has changed, or may have when the answer was lost.
  */
-export const useCaseSubmits = (onDone: (key: CaseKey) => void) => {
-  const underWay = useRef(new Set<string>());
-  const [busy, setBusy] = useState<string[]>([]);
+export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => void) => {
+  const { userName = '' } = useUserInfo().userInfo;
 
   const submit = async (
     key: CaseKey,
@@ -27,30 +28,27 @@ export const useCaseSubmits = (onDone: (key: CaseKey) => void) => {
     send: (by: { userName: string }) => Promise<ApiResponse<{ isSuccess?: boolean }>>,
   ) => {
     const id = keyOf(key);
-    if (underWay.current.has(id)) return;
-    underWay.current.add(id);
-    setBusy([...underWay.current]);
-    const { userName = '' } = (await getECUserInfo()) ?? {};
+    if (underWay.has(id)) return;
+    underWay.add(id);
     await send({ userName }).then(
       ({ errorCode, data, message }) => {
         const isDone = errorCode === ErrorCode.SUCCESS && data?.isSuccess === true;
         if (isDone) Toast.info(texts.done);
         else Toast.info((errorCode !== ErrorCode.SUCCESS && message) || texts.failed);
-        if (isDone) onDone(key);
+        if (isDone) onDone(key, true);
       },
       (failure) => {
         reportBug(failure);
         Toast.info(texts.failed);
-        if (isAnswerLost(failure)) onDone(key);
+        if (isAnswerLost(failure)) onDone(key, false);
       },
     );
-    underWay.current.delete(id);
-    setBusy([...underWay.current]);
+    underWay.delete(id);
   };
 
   return {
     /** While a case is being changed there is nothing to ask about it. */
-    isBusy: (key: CaseKey) => busy.includes(keyOf(key)),
+    isBusy: (key: CaseKey) => underWay.has(keyOf(key)),
     followUp: ({ caseNumber, caseListNumber }: CaseKey, info: FollowUpInfo) =>
       submit({ caseNumber, caseListNumber }, followUpTexts, (by) =>
         updateAccidentPendingItem({ ...info, caseNumber, caseListNumber, ...by }),

@@ -9,10 +9,10 @@ export const askPosition = () =>
     return null;
   });
 
-/** A position with both its coordinates; without one the user is told. */
+/** A position with both its coordinates. */
 export const findPosition = async () => {
   const position = await askPosition();
-  if (position?.latitude && position.longitude) return position;
-  Toast.info('定位失败，请稍后重试');
-  return undefined;
+  return position?.latitude && position.longitude ? position : undefined;
 };
+
+export const sayNowhere = () => Toast.info('定位失败，请稍后重试');

@@ -88,7 +88,10 @@ export const surveyorCaseDetail = record({
 });
 export type SurveyorCaseDetail = Read<typeof surveyorCaseDetail>;
 
-export const transferColleague = record({ userId: text, userName: text, cellphone: text, avatar: text }, 'userId');
+export const transferColleague = record(
+  { userId: numberOrText, userName: text, cellphone: text, avatar: text },
+  'userId',
+);
 export type TransferColleague = Read<typeof transferColleague>;
 export const relatedThirdCar = record(
   { caseListId: text, brandLogo: text, carNumber: text, modelName: text },

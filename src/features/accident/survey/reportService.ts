@@ -33,7 +33,7 @@ export const getAccidentSurveyorTransferList = (insuranceCode: string) =>
   Http.get<ApiResponse>(url`/accident/surveyor/transfer/list?insuranceCode=${insuranceCode}`).then(
     answerOf(listOf(transferColleague)),
   );
-export const requestAccidentSurveyorTransfer = (transfer: { id: string; userId: string }) =>
+export const requestAccidentSurveyorTransfer = (transfer: { id: string; userId: string | number }) =>
   Http.post<ApiResponse>('/accident/surveyor/transfer', transfer);
 export const requestAccidentSurveyorCheckin = (checkin: { id: string; checkType: 'onsite' | 'remote' } & Position) =>
   Http.post<ApiResponse>('/accident/surveyor/checkin', checkin);

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { sampleWorkOrders } from '#preview/platform/accident/surveys';
-import { refused } from '#preview/platform/routing';
+import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
@@ -58,6 +58,19 @@ describe('the work orders', () => {
   });
 });
 
+test.each([
+  ['a refusal without a word', refused(700, '')],
+  ['a success without data', ok()],
+])('%s is no empty list', async (_name, body) => {
+  testPlatform.intercept(() => ({ status: 200, body }));
+  await openOrders(here);
+  expect(screen.getByText('点击刷新')).toBeTruthy();
+  // Nor does a missing position make one of it.
+  stand(null);
+  await press('点击刷新');
+  expect(screen.getByText('点击刷新')).toBeTruthy();
+});
+
 describe('a report', () => {
   test('takes one check-in, and keeps what it shows', async () => {
     await openReport(sampleWorkOrders.new, here);
@@ -69,6 +82,15 @@ describe('a report', () => {
     await pass();
     expect(sent('checkin')).toEqual([{ id: sampleWorkOrders.new, checkType: 'onsite', ...here }]);
     expect(toasts()).toEqual(['操作成功']);
+    expect(screen.getByText('查勘&推修')).toBeTruthy();
+  });
+
+  test('is checked into once, though the answer was lost', async () => {
+    await openReport(sampleWorkOrders.new, here, here);
+    testPlatform.loseAnswer('checkin');
+    await press('到达现场');
+    await pass();
+    expect([toasts(), sent('checkin').length]).toEqual([['系统异常，请稍后再试'], 1]);
     expect(screen.getByText('查勘&推修')).toBeTruthy();
   });
 

@@ -8,7 +8,7 @@ import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 
 /** An amount with its thousands apart; its decimals stay as they are. */
-export const changePriceToString = (amount: number) => {
+export const changePriceToString = (amount: number | string) => {
   const [whole = '', decimals] = String(amount).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
   return decimals === undefined ? grouped : `${grouped}.${decimals}`;

@@ -1,4 +1,3 @@
-import { number } from '#/core/format/readers';
 import type { CaseInfo } from '#/features/accident/cases/caseService';
 import { checkValueIsBool, UNKNOWN } from '#/features/accident/caseTexts';
 
@@ -13,8 +12,8 @@ export const createCarPlateNumber = (plate?: string) => {
 };
 
 /** A fraction of 1 in per cent. */
-const liabilityText = (ratio: unknown) => {
-  const share = number(ratio) ?? 0;
+const liabilityText = (ratio?: number | string) => {
+  const share = Number(ratio);
   return share > 0 ? `${(Math.round(share * 10_000) / 100).toFixed(2)}%` : UNKNOWN;
 };
 

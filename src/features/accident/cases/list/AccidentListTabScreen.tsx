@@ -75,7 +75,7 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
         refreshing={cases.isRefreshing}
         onRefresh={cases.onPull}
         onEndReachedThreshold={0.2}
-        onEndReached={rows.length > LONG ? cases.loadMore : undefined}
+        onEndReached={!cases.isError && rows.length > LONG ? cases.loadMore : undefined}
         ListEmptyComponent={<ZuEmptyV2 {...standIn} onPress={cases.refresh} style={ListTabStyles.empty} />}
         ListFooterComponent={
           <ZuUpLoading

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { latestOfEach } from '#/core/async/latestOfEach';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { usePagedList } from '#/core/async/usePagedList';
 import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
@@ -41,6 +42,9 @@ export const useCaseList = () => {
   const [counts, setCounts] = useState<TabNumberData>();
   const [countNewest] = useState(() => latestOnly(readCounts));
   const [status, setStatus] = useState<CaseStatus>(AccidentTabStatus.All);
+  const [rowNewest] = useState(() => latestOfEach(getAccidentListData));
+  /** A first page is under way: it may still bring what a case was before its change. */
+  const isDue = useRef(false);
   // Read by loads that begin before the next drawing.
   const asked = useRef<CaseQuery>({ status, keyword: '', longitude: 0, latitude: 0 });
 
@@ -56,20 +60,31 @@ export const useCaseList = () => {
     );
   const load = async (changed: Partial<CaseQuery> = {}) => {
     asked.current = { ...asked.current, ...changed };
+    isDue.current = true;
     let hasFailed = false;
     const isShown = await list.search(asked.current, () => {
       hasFailed = true;
     });
-    if (isShown || hasFailed) setError(hasFailed);
+    if (!isShown && !hasFailed) return;
+    isDue.current = false;
+    setRefreshing(false);
+    setError(hasFailed);
   };
-  const refresh = async () => {
+  const refresh = () => {
+    load();
     count();
-    await load({ keyword: typed.read() });
   };
-  const typed = useListSearch((keyword) => {
-    load({ keyword });
-    count();
-  });
+  const holdKeyword = (keyword: string) => {
+    asked.current = { ...asked.current, keyword };
+  };
+  const typed = useListSearch(
+    (keyword) => {
+      holdKeyword(keyword);
+      refresh();
+    },
+    // Too short a text searches for nothing by itself; what is loaded next goes with it.
+    { onType: holdKeyword },
+  );
 
   /** The position only adds distances: the list doesn't wait for it. */
   const addPosition = async () => {
@@ -89,7 +104,9 @@ export const useCaseList = () => {
   const updateRow = async (key: CaseKey) => {
     try {
       const query = { ...asked.current, keyword: key.caseNumber, status: AccidentTabStatus.All };
-      const changed = dataOf(await getAccidentListData(query, 1)).list.find((row) => isSame(row, key));
+      const answer = await rowNewest(`${key.caseListNumber} ${key.caseNumber}`, query, 1);
+      if (answer === overtaken) return;
+      const changed = dataOf(answer).list.find((row) => isSame(row, key));
       if (changed) list.changeRows((rows) => rows.map((row) => (isSame(row, key) ? changed : row)));
     } catch (failure) {
       reportBug(failure);
@@ -97,7 +114,7 @@ export const useCaseList = () => {
   };
   /** A changed case may have left its tab; among all it stays in its place. */
   const update = (key: CaseKey) => {
-    if (asked.current.status !== AccidentTabStatus.All) {
+    if (asked.current.status !== AccidentTabStatus.All || isDue.current) {
       refresh();
       return;
     }
@@ -110,7 +127,7 @@ export const useCaseList = () => {
   });
   useDeviceEvent<LifecycleEvent | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
     // A request that was under way when the page was covered may never be answered.
-    if (page?.moduleName === RouteNames.AccidentListTab && list.activity === 'loading') refresh();
+    if (page?.moduleName === RouteNames.AccidentListTab && list.activity.startsWith('loading')) refresh();
   });
 
   return {
@@ -123,14 +140,13 @@ export const useCaseList = () => {
     isRefreshing,
     update,
     refresh,
-    onPull: async () => {
+    onPull: () => {
       setRefreshing(true);
-      await refresh();
-      setRefreshing(false);
+      refresh();
     },
     choose: (chosen: CaseStatus) => {
       setStatus(chosen);
-      load({ status: chosen, keyword: typed.read() });
+      load({ status: chosen });
       count();
     },
   };

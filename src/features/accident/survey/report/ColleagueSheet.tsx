@@ -45,7 +45,7 @@ export const ColleagueSheet = ({ visible, onClose, colleagues, onChoose }: Props
       </Touchable>
       <List
         data={colleagues}
-        keyExtractor={({ userId }) => userId}
+        keyExtractor={({ userId }) => String(userId)}
         renderItem={({ item }) => (
           <ReportTransferListItem
             item={item}

@@ -42,7 +42,7 @@ export const ThirdCarList = ({ thirdCarList, onPress }: Props) => (
 const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
-    top: getRealSize(96),
+    top: getRealSize(8),
     right: getRealSize(20),
     width: getRealSize(346),
     maxHeight: getRealSize(484),

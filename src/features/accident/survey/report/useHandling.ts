@@ -7,6 +7,7 @@ import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { isAnswerLost } from '#/core/http/handleHttpError';
 import { useIsInFront } from '#/core/page/useIsInFront';
 import { useWaiting } from '#/core/page/useWaiting';
 import { askPosition } from '#/features/accident/survey/findPosition';
@@ -29,10 +30,15 @@ const isDone = ({ errorCode, message }: ApiResponse) => {
 /** The platform's word for a coordinate that the phone did not tell. */
 const UNKNOWN_COORDINATE = -1;
 
-type Options = { report: SurveyorCaseDetail | undefined; onCheckedIn: () => void; goBack: () => void };
+type Options = {
+  report: SurveyorCaseDetail | undefined;
+  onCheckedIn: () => void;
+  reload: () => Promise<void>;
+  goBack: () => void;
+};
 
 /** What a surveyor does with a work order: check in, on the spot or from afar, or hand it to a colleague. */
-export const useHandling = ({ report, onCheckedIn, goBack }: Options) => {
+export const useHandling = ({ report, onCheckedIn, reload, goBack }: Options) => {
   const wait = useWaiting();
   const isInFront = useIsInFront();
   const quietly = { overlay: false, staysOpen: true, onFailure: sayFailed };
@@ -52,7 +58,13 @@ export const useHandling = ({ report, onCheckedIn, goBack }: Options) => {
       latitude: position.latitude || UNKNOWN_COORDINATE,
     };
     const request = { id: String(report.id), checkType, ...place };
-    if (isDone(await wait(() => requestAccidentSurveyorCheckin(request)))) onCheckedIn();
+    try {
+      if (isDone(await wait(() => requestAccidentSurveyorCheckin(request)))) onCheckedIn();
+    } catch (failure) {
+      sayFailed(failure);
+      // It may be recorded: the report knows, and until then nobody checks in again.
+      if (isAnswerLost(failure)) await reload();
+    }
   }, quietly);
 
   const { submit: handOver } = useSubmit(async ({ userId }: TransferColleague) => {

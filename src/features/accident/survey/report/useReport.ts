@@ -6,7 +6,7 @@ import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useWaiting } from '#/core/page/useWaiting';
-import { findPosition } from '#/features/accident/survey/findPosition';
+import { findPosition, sayNowhere } from '#/features/accident/survey/findPosition';
 import { type SurveyorCaseDetail, SurveyorStatus } from '#/features/accident/survey/reportRecords';
 import {
   getAccidentSurveyorTransferList,
@@ -28,13 +28,19 @@ const canBeHandedOver = (report: SurveyorCaseDetail) => ['clockin', 'checkin'].i
 /** The report of one work order, with the colleagues who could take it over and the other party's cars. */
 export const useReport = (key: ReportKey) => {
   const [report, setReport] = useState<SurveyorCaseDetail>();
+  const [isCheckedIn, setCheckedIn] = useState(false);
+  const [locate] = useState(() => latestOnly(findPosition));
   const [ask] = useState(() => latestOnly(getSurveyorCaseDetail));
   const wait = useWaiting();
   const isOpen = useIsOpen();
 
   const load = async () => {
-    const position = await findPosition();
-    if (!position || !isOpen()) return;
+    const position = await locate();
+    if (position === overtaken || !isOpen()) return;
+    if (!position) {
+      sayNowhere();
+      return;
+    }
     await wait(() =>
       ask(key, position).then(
         (answer) => {
@@ -62,10 +68,15 @@ export const useReport = (key: ReportKey) => {
   const thirdCars = useSideAnswer(report, ({ caseId = '' }) => getThirdCarList(caseId));
 
   return {
-    report,
+    // An answer that knows nothing of the check-in was given before it.
+    report:
+      report && isCheckedIn && stageOf(report) === 'clockin'
+        ? { ...report, surveyorStatus: SurveyorStatus.CHECKIN }
+        : report,
+    load,
     colleagues: colleagues?.data ?? [],
     thirdCars: thirdCars?.data.list ?? [],
     /** The surveyor has checked in: the platform's report would say no more than that. */
-    checkedIn: () => setReport((current) => current && { ...current, surveyorStatus: SurveyorStatus.CHECKIN }),
+    checkedIn: () => setCheckedIn(true),
   };
 };

@@ -3,9 +3,10 @@ import { usePagedList } from '#/core/async/usePagedList';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { SharedEmitter } from '#/core/events/SharedEmitter';
 import { ZuEventName } from '#/core/events/ZuEventName';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { pageOf, tellRefusal } from '#/core/http/pageOf';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
-import { findPosition } from '#/features/accident/survey/findPosition';
+import { findPosition, sayNowhere } from '#/features/accident/survey/findPosition';
 import type { WorkOrder } from '#/features/accident/survey/reportRecords';
 import { getWorkOrderList } from '#/features/accident/survey/reportService';
 import { useCaseChanges } from '#/features/accident/survey/useCaseChanges';
@@ -16,9 +17,14 @@ export type WorkOrderStatus = (typeof IWorkOrderStatus)[keyof typeof IWorkOrderS
 
 const PAGE_SIZE = 20;
 
-/** Without a position nothing is asked for. The user knows by then. */
+/** Without a position nothing is asked for. */
 const nowhere = new Error('No position');
-const wasTold = (failure: unknown) => failure === nowhere || tellRefusal(failure);
+/** Says why a page did not come, as far as there are words for it. */
+const tell = (failure: unknown) => {
+  if (failure !== nowhere) return tellRefusal(failure) && Boolean((failure as ApiResponse).message);
+  sayNowhere();
+  return true;
+};
 
 const load = async (status: WorkOrderStatus, page: number) => {
   const position = await findPosition();
@@ -34,13 +40,23 @@ const keyOf = ({ isDraft, id }: WorkOrder) => `${isDraft === true} ${id}`;
 
 /** The surveyor's work orders of one state, the nearest first. */
 export const useWorkOrders = (status: WorkOrderStatus) => {
-  const list = usePagedList({ load, keyOf, onMoreFailure: wasTold });
+  const list = usePagedList({ load, keyOf, onMoreFailure: tell });
   const [hasFailed, setFailed] = useState(false);
+  /** The rows on show are those of before: further ones would leave a gap. */
+  const [isOld, setOld] = useState(false);
 
   const refresh = async () => {
-    const isShown = await list.search(status, (failure) => setFailed(!wasTold(failure)));
-    if (isShown) setFailed(false);
+    const isShown = await list.search(status, (failure) => {
+      const wasTold = tell(failure);
+      // Without a position everything stays as it is.
+      if (failure !== nowhere) setFailed(!wasTold);
+      setOld(true);
+    });
+    if (!isShown) return;
+    setFailed(false);
+    setOld(false);
   };
+  const goOn = isOld ? refresh : list.loadMore;
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the list opens
   useEffect(() => {
     refresh();
@@ -52,10 +68,10 @@ export const useWorkOrders = (status: WorkOrderStatus) => {
     rows: list.rows ?? [],
     hasMore: list.hasMore,
     hasFailed,
-    isRefreshing: list.activity === 'loading',
+    isRefreshing: list.activity === 'loading' || (list.activity === 'idle' && !list.rows),
     /** Given when the next page did not come. */
-    retryMore: list.activity === 'failed' && list.hasMore ? list.loadMore : undefined,
-    atEnd: useMoreAtEnd(list.activity, list.loadMore),
+    retryMore: list.activity === 'failed' && list.hasMore ? goOn : undefined,
+    atEnd: useMoreAtEnd(list.activity, goOn),
     keyOf,
     refresh,
   };
