@@ -11,6 +11,9 @@ const asNewcomer = async (open: Tools['open']) => {
 /** The host shows the garage's tabs, and the user belongs to it. */
 const isIn = async ({ page }: Phone, companyName: RegExp) => {
   await page.locator('[data-page="mainPage/Tabs2"][data-covered=false]').waitFor();
+  // The first tab asks where the phone is, unless it was told before.
+  const question = page.getByRole('dialog', { name: '允许获取当前位置？' });
+  await page.addLocatorHandler(question, () => question.getByText('拒绝').tap());
   await page.getByRole('tab', { name: '我的' }).tap();
   await page.locator('[data-page=MineTab]').getByText(companyName).waitFor();
 };

@@ -32,7 +32,7 @@ const policies = (now: number): Detail['insurances'] => [
     coverage: [{ type: '死亡伤残赔偿限额', amount: 180_000 }],
   },
   {
-    insuranceType: '商业险',
+    insuranceType: '机动车商业保险',
     policyNumber: 'PDAA202644010000118821',
     validFrom: now - 200 * DAY,
     validTo: now + 165 * DAY,

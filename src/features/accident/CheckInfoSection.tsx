@@ -65,6 +65,7 @@ export const CheckInfoSection = ({ surveyInfo = {}, showCaseInfo = false, caseIn
 const styles = StyleSheet.create({
   surveyor: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     minHeight: getRealSize(56),
     paddingHorizontal: getRealSize(12),
@@ -72,7 +73,13 @@ const styles = StyleSheet.create({
     backgroundColor: ViewColor.CONTENT_GRAY,
   },
   label: { width: getRealSize(170), fontSize: getRealSize(24), color: TextColor.COLOR_646566 },
-  name: { width: getRealSize(180), fontSize: getRealSize(24), color: TextColor.MAIN_TEXT },
+  name: {
+    minWidth: getRealSize(180),
+    flexShrink: 1,
+    marginRight: getRealSize(12),
+    fontSize: getRealSize(24),
+    color: TextColor.MAIN_TEXT,
+  },
   description: {
     marginTop: getRealSize(16),
     fontSize: getRealSize(24),

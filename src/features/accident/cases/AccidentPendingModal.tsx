@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import { Choice } from '#/features/accident/Choice';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -90,13 +91,15 @@ const FollowUpForm = ({ visible, onPressClose, onPressConfirm }: Props) => {
         </Question>
         <Text style={styles.limit}>100字以内</Text>
       </ScrollView>
-      <ZuButton
-        text="确定"
-        disabled={!isComplete(info)}
-        // A sheet on its way out takes no second press.
-        onPress={visible ? () => onPressConfirm(info) : undefined}
-        style={styles.button}
-      />
+      <View style={styles.foot}>
+        <ZuButton
+          text="确定"
+          disabled={!isComplete(info)}
+          // A sheet on its way out takes no second press.
+          onPress={visible ? () => onPressConfirm(info) : undefined}
+          style={styles.button}
+        />
+      </View>
     </View>
   );
 };
@@ -113,6 +116,9 @@ const ROUNDING = getRealSize(32);
 
 const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
+    // With the keyboard up, little of a small phone is left.
+    marginTop: getStatusBarHeight(),
     minHeight: getRealSize(667),
     maxHeight: getRealSize(1100),
     paddingBottom: getRealSize(20),
@@ -132,8 +138,8 @@ const styles = StyleSheet.create({
     paddingTop: getRealSize(32),
   },
   label: {
-    width: getRealSize(150),
-    marginRight: -getRealSize(32),
+    width: getRealSize(170),
+    marginRight: -getRealSize(52),
     fontSize: getRealSize(28),
     color: TextColor.COLOR_2A2A2B,
   },
@@ -147,5 +153,6 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: TextColor.COLOR_969799,
   },
-  button: { alignSelf: 'center', height: getRealSize(80), marginTop: getRealSize(24) },
+  foot: { alignItems: 'center', paddingTop: getRealSize(24) },
+  button: { height: getRealSize(80) },
 });

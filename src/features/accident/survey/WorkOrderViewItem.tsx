@@ -52,7 +52,7 @@ export const WorkOrderViewItem = ({ item, gotoDetail, onPressEdit, hideWaitTime,
       <View style={styles.band}>
         <View style={styles.number}>
           <Text style={styles.numberText}>{`报案号：${caseId ?? UNKNOWN}`}</Text>
-          <CopyLink text={caseId} isIcon />
+          {caseId ? <CopyLink text={caseId} isIcon /> : null}
           {isThirdCar(accidentCase?.caseMain) ? <Text style={styles.tag}>三者车</Text> : null}
         </View>
         <State item={item} hideWaitTime={hideWaitTime} />
@@ -76,7 +76,7 @@ export const WorkOrderViewItem = ({ item, gotoDetail, onPressEdit, hideWaitTime,
             ) : null}
           </View>
           <View style={[styles.line, styles.wrapping]}>
-            <Text style={styles.grey}>
+            <Text style={[styles.grey, styles.whole]}>
               {`${accidentCase?.carNumber ?? '无车牌'} 丨 ${caseVehicle?.carOwnerName ?? '联系人为空'} 丨 `}
             </Text>
             <Touchable
@@ -142,6 +142,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: getRealSize(10) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: getRealSize(12) },
   wrapping: { flexWrap: 'wrap', justifyContent: 'flex-start', gap: 0 },
+  whole: { maxWidth: '100%' },
   model: {
     flexShrink: 1,
     fontFamily: getMediumFontFamily(),

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { sampleWorkOrders } from '#preview/platform/accident/surveys';
@@ -10,6 +10,7 @@ import { testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { ReportDetailScreen } from './report/ReportDetailScreen';
 import { concatLogContents, garageTags, policiesText } from './report/reportTexts';
+import { WorkOrderViewItem } from './WorkOrderViewItem';
 import { WorkOrderTabScreen } from './work-orders/WorkOrderTabScreen';
 
 playTime();
@@ -123,6 +124,23 @@ describe('a report', () => {
     expect(toasts()).toEqual(['工单已转给他人']);
     expect(screen.getByText('无法识别车型')).toBeTruthy();
   });
+});
+
+test('the time that a case has waited runs on without drawing its card again', async () => {
+  let drawings = 0;
+  const item = {
+    accidentCase: { createdDate: Date.now() - 3_600_000 },
+    get caseId() {
+      drawings += 1;
+      return 'R1';
+    },
+  };
+  render(<WorkOrderViewItem item={item} hideWaitTime={false} isDetail={false} />);
+  expect(screen.getByText('01:00:00')).toBeTruthy();
+  const drawn = drawings;
+  await pass(5000);
+  expect(screen.getByText('01:00:05')).toBeTruthy();
+  expect(drawings).toBe(drawn);
 });
 
 test('the tags of a garage stand in their order, whatever order they came in', () => {

@@ -20,15 +20,17 @@ const Policy = ({ policy, position }: { policy: Insurance; position: number }) =
   <View style={styles.policy}>
     <View style={styles.line}>
       <Text style={[styles.text, styles.kind]}>{`${position}、${policy.insuranceType}`}</Text>
-      <Text style={[styles.text, styles.fill]}>
-        <Text style={styles.grey}>保单有效期：</Text>
-        {`${dayText(policy.validFrom)}至${dayText(policy.validTo)}`}
-      </Text>
+      <View style={styles.fill}>
+        <Text style={styles.text}>
+          <Text style={styles.grey}>保单有效期：</Text>
+          {`${dayText(policy.validFrom)}至${dayText(policy.validTo)}`}
+        </Text>
+        <Text style={styles.text}>
+          <Text style={styles.grey}>保单号：</Text>
+          {policy.policyNumber}
+        </Text>
+      </View>
     </View>
-    <Text style={[styles.text, styles.indented]}>
-      <Text style={styles.grey}>保单号：</Text>
-      {policy.policyNumber}
-    </Text>
     <View style={styles.table}>
       <View style={[styles.row, styles.tableHead]}>
         <Text style={styles.text}>承保险别</Text>
@@ -65,16 +67,13 @@ export const InsuranceInfoSection = ({ insuranceInfo, isThirdCar = false }: Prop
   );
 };
 
-const KIND_WIDTH = getRealSize(130);
-
 const styles = StyleSheet.create({
   remark: { marginLeft: getRealSize(20), fontSize: getRealSize(24), color: ACCENT },
   policy: { marginTop: getRealSize(12) },
   line: { flexDirection: 'row' },
   text: { fontSize: getRealSize(24), lineHeight: getRealSize(36), color: TextColor.MAIN_TEXT },
-  kind: { width: KIND_WIDTH, fontSize: getRealSize(26), fontWeight: 'bold' },
+  kind: { width: getRealSize(130), fontSize: getRealSize(26), fontWeight: 'bold' },
   fill: { flex: 1 },
-  indented: { marginLeft: KIND_WIDTH },
   grey: { color: TextColor.COLOR_646566 },
   table: {
     marginTop: getRealSize(12),
@@ -89,6 +88,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: getRealSize(16),
     minHeight: getRealSize(68),
+    paddingVertical: getRealSize(12),
     paddingHorizontal: getRealSize(20),
   },
   tableHead: { backgroundColor: ViewColor.CONTENT_GRAY },

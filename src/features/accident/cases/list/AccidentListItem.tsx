@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { formatTimeByPattern } from '#/core/format/dates';
 import type { AccidentCaseRow } from '#/features/accident/cases/caseService';
+import { UNKNOWN } from '#/features/accident/caseTexts';
 import { Phone } from '#/features/accident/Phone';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { AccidentImage } from '#/theme/pictures';
@@ -40,10 +41,10 @@ export const AccidentListItem = ({ item, onPress, onPressPending }: Props) => {
       <View style={styles.body}>
         <Image source={{ uri: getBrandImageFromId(vehicleInfo?.brandId ?? '') }} style={styles.logo} />
         <View style={styles.texts}>
-          <Text style={[styles.model, grey]}>{vehicleInfo?.name}</Text>
+          <Text style={[styles.model, grey]}>{vehicleInfo?.name ?? UNKNOWN}</Text>
           <View style={styles.line}>
             <Text numberOfLines={1} style={[styles.text, styles.contact, grey]}>
-              {contact?.name}
+              {contact?.name ?? UNKNOWN}
             </Text>
             <Phone number={contact?.phone} isGrey={isGrey} />
           </View>
@@ -63,7 +64,7 @@ export const AccidentListItem = ({ item, onPress, onPressPending }: Props) => {
           </View>
           <View style={styles.separator} />
           <View style={styles.line}>
-            <Text numberOfLines={1} style={[styles.text, styles.fill, grey]}>
+            <Text numberOfLines={1} style={[styles.text, styles.number, grey]}>
               {`报案号：${caseNumber}`}
             </Text>
             {look.btnText ? (
@@ -118,12 +119,14 @@ const styles = StyleSheet.create({
   text: { fontSize: getRealSize(24), lineHeight: getRealSize(36), color: TextColor.COLOR_646566 },
   contact: { flexShrink: 1, marginRight: getRealSize(12) },
   fill: { flex: 1 },
+  // A whole one fits beside the button.
+  number: { flex: 1, fontSize: getRealSize(22) },
   icon: { width: getRealSize(28), height: getRealSize(28) },
   grey: { color: '#979899' },
   greyIcon: { tintColor: '#979899' },
   separator: { height: StyleSheet.hairlineWidth, backgroundColor: ViewColor.SPLIT_LINE },
   button: {
-    width: getRealSize(150),
+    width: getRealSize(134),
     height: BUTTON_HEIGHT,
     borderRadius: BUTTON_HEIGHT / 2,
     borderColor: ACCENT,

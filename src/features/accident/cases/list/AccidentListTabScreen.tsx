@@ -68,18 +68,18 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
       <List
         ref={list}
         style={ListTabStyles.container}
-        data={cases.isError ? [] : rows}
+        data={rows}
         keyExtractor={cases.keyOf}
         renderItem={({ item }) => <AccidentListItem item={item} onPress={open} onPressPending={act} />}
         keyboardDismissMode="on-drag"
         refreshing={cases.isRefreshing}
         onRefresh={cases.onPull}
         onEndReachedThreshold={0.2}
-        onEndReached={!cases.isError && rows.length > LONG ? cases.loadMore : undefined}
+        onEndReached={rows.length > LONG ? cases.loadMore : undefined}
         ListEmptyComponent={<ZuEmptyV2 {...standIn} onPress={cases.refresh} style={ListTabStyles.empty} />}
         ListFooterComponent={
           <ZuUpLoading
-            showLoading={!cases.isError && rows.length > 0}
+            showLoading={rows.length > 0}
             hasMoreData={hasMore}
             endText={ListEndText.NO_MORE}
             onRetry={activity === 'failed' && hasMore ? cases.loadMore : undefined}

@@ -56,7 +56,9 @@ export const ColleagueSheet = ({ visible, onClose, colleagues, onChoose }: Props
             }}
           />
         )}
-        ListEmptyComponent={<ZuEmptyV2 imgSource={PurchaseImage.purchase_emptyView} title={Purchase.emptyText} />}
+        ListEmptyComponent={
+          <ZuEmptyV2 imgSource={PurchaseImage.purchase_emptyView} title={Purchase.emptyText} style={styles.empty} />
+        }
       />
     </View>
   </ZuModal>
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
   },
   exit: { position: 'absolute', top: EXIT, right: EXIT },
   exitIcon: { width: EXIT, height: EXIT },
+  empty: { paddingTop: getRealSize(100), backgroundColor: ViewColor.ZU_WHITE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -94,7 +94,9 @@ export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
             onPressBigBtn={stage === 'clockin' ? () => checkIn('onsite') : survey}
           />
         )}
-        {areCarsShown && thirdCars.length > 0 ? <ThirdCarList thirdCarList={thirdCars} onPress={openCar} /> : null}
+        {areCarsShown && thirdCars.length > 0 ? (
+          <ThirdCarList thirdCarList={thirdCars} onPress={openCar} onClose={cars.hide} />
+        ) : null}
       </View>
       <ColleagueSheet visible={isColleagueAsked} onClose={sheet.hide} colleagues={colleagues} onChoose={handOver} />
     </SafeAreaContainer>

@@ -22,7 +22,7 @@ const HistoryListItem = ({ item, index, num }: { item: RepairLog; index: number;
       <Text style={styles.content}>{logContent ?? UNKNOWN}</Text>
       {garageName ? (
         <View style={styles.garage}>
-          <Text style={styles.text}>{`维修厂：${garageName}`}</Text>
+          <Text style={[styles.text, styles.name]}>{`维修厂：${garageName}`}</Text>
           {garageTags(labels).map(({ text, border, color }, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a tag may be there twice
             <Text key={position} style={[styles.tag, { borderColor: border, color }]}>
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   },
   bold: { fontWeight: 'bold' },
   garage: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: getRealSize(10) },
+  name: { maxWidth: '100%' },
   tag: {
     paddingHorizontal: getRealSize(4),
     borderWidth: 1,

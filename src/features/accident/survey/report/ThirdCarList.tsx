@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { useBackKey } from '#/core/page/useBackKey';
 import { UNKNOWN } from '#/features/accident/caseTexts';
 import type { RelatedThirdCar } from '#/features/accident/survey/reportRecords';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -26,18 +27,24 @@ const ThirdCarListItem = ({ item, onPress }: { item: RelatedThirdCar; onPress: (
   </Touchable>
 );
 
-type Props = { thirdCarList: RelatedThirdCar[]; onPress: (car: RelatedThirdCar) => void };
+type Props = { thirdCarList: RelatedThirdCar[]; onPress: (car: RelatedThirdCar) => void; onClose: () => void };
 
 /** The cars of the other parties, each with a report of its own. */
-export const ThirdCarList = ({ thirdCarList, onPress }: Props) => (
-  <View style={styles.panel}>
-    <List
-      data={thirdCarList}
-      keyExtractor={({ caseListId }) => caseListId}
-      renderItem={({ item }) => <ThirdCarListItem item={item} onPress={() => onPress(item)} />}
-    />
-  </View>
-);
+export const ThirdCarList = ({ thirdCarList, onPress, onClose }: Props) => {
+  useBackKey(() => {
+    onClose();
+    return true;
+  });
+  return (
+    <View style={styles.panel}>
+      <List
+        data={thirdCarList}
+        keyExtractor={({ caseListId }) => caseListId}
+        renderItem={({ item }) => <ThirdCarListItem item={item} onPress={() => onPress(item)} />}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   panel: {

@@ -9,7 +9,6 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { isAnswerLost } from '#/core/http/handleHttpError';
 import { useIsInFront } from '#/core/page/useIsInFront';
-import { useWaiting } from '#/core/page/useWaiting';
 import { askPosition } from '#/features/accident/survey/findPosition';
 import type { SurveyorCaseDetail, TransferColleague } from '#/features/accident/survey/reportRecords';
 import {
@@ -39,9 +38,8 @@ type Options = {
 
 /** What a surveyor does with a work order: check in, on the spot or from afar, or hand it to a colleague. */
 export const useHandling = ({ report, onCheckedIn, reload, goBack }: Options) => {
-  const wait = useWaiting();
   const isInFront = useIsInFront();
-  const quietly = { overlay: false, staysOpen: true, onFailure: sayFailed };
+  const kept = { staysOpen: true, onFailure: sayFailed };
 
   const { submit: checkIn } = useSubmit(async (checkType: 'onsite' | 'remote') => {
     const position = await askPosition();
@@ -59,25 +57,28 @@ export const useHandling = ({ report, onCheckedIn, reload, goBack }: Options) =>
     };
     const request = { id: String(report.id), checkType, ...place };
     try {
-      if (isDone(await wait(() => requestAccidentSurveyorCheckin(request)))) onCheckedIn();
+      if (isDone(await requestAccidentSurveyorCheckin(request))) onCheckedIn();
     } catch (failure) {
       sayFailed(failure);
       // It may be recorded: the report knows, and until then nobody checks in again.
       if (isAnswerLost(failure)) await reload();
     }
-  }, quietly);
+  }, kept);
 
-  const { submit: handOver } = useSubmit(async ({ userId }: TransferColleague) => {
-    if (report?.id === undefined) {
-      Toast.info(FAILED);
-      return;
-    }
-    if (!isDone(await requestAccidentSurveyorTransfer({ id: String(report.id), userId }))) return;
-    emitDeviceEvent(DeviceEventName.TRANSFER_WORKMATE_SUCCESS);
-    SharedEmitter.emit(ZuEventName.TRANSFER_WORKMATE_SUCCESS);
-    // Whoever has opened another page meanwhile stays there.
-    if (isInFront()) goBack();
-  }, quietly);
+  const { submit: handOver } = useSubmit(
+    async ({ userId }: TransferColleague) => {
+      if (report?.id === undefined) {
+        Toast.info(FAILED);
+        return;
+      }
+      if (!isDone(await requestAccidentSurveyorTransfer({ id: String(report.id), userId }))) return;
+      emitDeviceEvent(DeviceEventName.TRANSFER_WORKMATE_SUCCESS);
+      SharedEmitter.emit(ZuEventName.TRANSFER_WORKMATE_SUCCESS);
+      // Whoever has opened another page meanwhile stays there.
+      if (isInFront()) goBack();
+    },
+    { ...kept, overlay: false },
+  );
 
   return { checkIn, handOver };
 };

@@ -34,27 +34,26 @@ export const useReport = (key: ReportKey) => {
   const wait = useWaiting();
   const isOpen = useIsOpen();
 
-  const load = async () => {
+  const read = async () => {
     const position = await locate();
     if (position === overtaken || !isOpen()) return;
     if (!position) {
       sayNowhere();
       return;
     }
-    await wait(() =>
-      ask(key, position).then(
-        (answer) => {
-          if (answer === overtaken) return;
-          if (answer.errorCode === ErrorCode.SUCCESS && answer.data) setReport(answer.data);
-          else Toast.info(answer.message || '系统异常');
-        },
-        (failure) => {
-          reportBug(failure);
-          Toast.info('系统异常，请稍后再试');
-        },
-      ),
+    await ask(key, position).then(
+      (answer) => {
+        if (answer === overtaken) return;
+        if (answer.errorCode === ErrorCode.SUCCESS && answer.data) setReport(answer.data);
+        else Toast.info(answer.message || '系统异常');
+      },
+      (failure) => {
+        reportBug(failure);
+        Toast.info('系统异常，请稍后再试');
+      },
     );
   };
+  const load = () => wait(read);
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
   useEffect(() => {
     load();
