@@ -44,13 +44,9 @@ export const wasRefused = (failure: unknown) => {
   return status !== undefined && status < 500;
 };
 
-/** Whether a request that failed may have been carried out all the same: its answer was lost on the way. */
-export const isAnswerLost = (failure: unknown) =>
-  !wasRefused(failure) && (failure as HttpFailure | undefined)?.message !== 'NETWORK_UNAVAILABLE';
-
 /** For a request that changes something: a lost answer is no refusal, and is not told as one. */
 export const handleSubmitError = (failure: unknown, fallback?: () => void) => {
-  if (!isAnswerLost(failure)) {
+  if (wasRefused(failure) || (failure as HttpFailure | undefined)?.message === 'NETWORK_UNAVAILABLE') {
     handleHttpError(failure, fallback);
     return;
   }

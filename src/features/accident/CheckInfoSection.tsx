@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   surveyor: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     minHeight: getRealSize(56),
     paddingHorizontal: getRealSize(12),

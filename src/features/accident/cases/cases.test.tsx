@@ -86,6 +86,21 @@ test('each case takes one follow-up at a time, and others go on meanwhile', asyn
   expect(asked().at(-1)).toMatch(/status=all&keyword=RDAA\w+&page=1/);
 });
 
+test('a case takes nothing more until the list shows what has become of it', async () => {
+  await openList();
+  await pressFirst('跟进');
+  const release = holdBack(`keyword=${sampleCases.pending}`);
+  await followUp('下午到');
+  await pass(700);
+  expect(toasts()).toEqual(['跟进成功']);
+  await pressFirst('跟进');
+  await pass(700);
+  expect(screen.queryByText('跟进情况')).toBeNull();
+  release();
+  await pass();
+  expect(screen.getAllByText('即将到店')).toHaveLength(2);
+});
+
 test('a case that was followed up on its page is shown so by the list', async () => {
   await openList();
   await press('待跟进 9');

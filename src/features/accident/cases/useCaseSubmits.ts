@@ -3,13 +3,13 @@ import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { isAnswerLost } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/handleHttpError';
 import { type CaseKey, type FollowUpInfo, updateAccidentArrivingItem, updateAccidentPendingItem } from './caseService';
 
 const keyOf = ({ caseNumber, caseListNumber }: CaseKey) => `${caseListNumber} ${caseNumber}`;
 
-/** For all pages: a case is followed up from its own page and from the list. */
-const underWay = new Set<string>();
+/** What is being changed, for all pages: a case is followed up from its own page and from the list. */
+const underWay = new Map<string, Promise<unknown>>();
 
 type Texts = { done: string; failed: string };
 const followUpTexts = { done: '跟进成功', failed: '跟进操作失败' };
@@ -17,9 +17,10 @@ const arrivalTexts = { done: '车辆到店成功', failed: '车辆到店操作�
 
 /**
  * Records what a customer has said, or that the car has arrived. Each case takes one at a time, side by side with others.
- * `onDone` hears of the case that has changed, or may have when the answer was lost.
+ * `onDone` hears of the case that has changed, or may have when the answer was lost; until it has brought that onto the
+ * screen, the case takes nothing else.
  */
-export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => void) => {
+export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => unknown) => {
   const { userName = '' } = useUserInfo().userInfo;
 
   const submit = async (
@@ -29,26 +30,29 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => void) 
   ) => {
     const id = keyOf(key);
     if (underWay.has(id)) return;
-    underWay.add(id);
-    await send({ userName }).then(
+    const change = send({ userName }).then(
       ({ errorCode, data, message }) => {
         const isDone = errorCode === ErrorCode.SUCCESS && data?.isSuccess === true;
         if (isDone) Toast.info(texts.done);
         else Toast.info((errorCode !== ErrorCode.SUCCESS && message) || texts.failed);
-        if (isDone) onDone(key, true);
+        return isDone ? onDone(key, true) : undefined;
       },
       (failure) => {
         reportBug(failure);
         Toast.info(texts.failed);
-        if (isAnswerLost(failure)) onDone(key, false);
+        return wasRefused(failure) ? undefined : onDone(key, false);
       },
     );
+    underWay.set(id, change);
+    await change;
     underWay.delete(id);
   };
 
   return {
     /** While a case is being changed there is nothing to ask about it. */
     isBusy: (key: CaseKey) => underWay.has(keyOf(key)),
+    /** Ends with what another page has begun to change. */
+    othersDone: (key: CaseKey) => underWay.get(keyOf(key)),
     followUp: ({ caseNumber, caseListNumber }: CaseKey, info: FollowUpInfo) =>
       submit({ caseNumber, caseListNumber }, followUpTexts, (by) =>
         updateAccidentPendingItem({ ...info, caseNumber, caseListNumber, ...by }),

@@ -4,7 +4,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { isAnswerLost } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/handleHttpError';
 
 /**
  * Creates somebody once. From the moment in which they may be there, `isFixed` keeps what they were made of as it is: else the
@@ -23,7 +23,7 @@ export const useCreation = <Request, Answer extends ApiResponse>(
         setFixed(answer.errorCode === ErrorCode.SUCCESS);
         return answer;
       } catch (failure) {
-        const isLost = isAnswerLost(failure);
+        const isLost = !wasRefused(failure);
         setFixed(isLost);
         // They may be in the list already.
         if (isLost) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);

@@ -7,7 +7,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError, isAnswerLost } from '#/core/http/handleHttpError';
+import { handleHttpError, wasRefused } from '#/core/http/handleHttpError';
 import { ACCENT, TextColor } from '#/theme/palette';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
 import { Text } from '#/ui/text/Text';
@@ -17,7 +17,7 @@ const FAILED = '删除账号失败';
 
 const sayFailed = (failure: unknown) => {
   handleHttpError(failure, () => Toast.info(FAILED));
-  if (isAnswerLost(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+  if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
 };
 
 /** Deletes somebody's account once that is confirmed. Its `dialog` asks. */

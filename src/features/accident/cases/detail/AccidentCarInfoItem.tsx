@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: getRealSize(24),
     paddingVertical: getRealSize(8),
   },
-  number: { flex: 1, fontSize: getRealSize(26), fontWeight: 'bold', color: '#fff' },
+  number: { flex: 1, fontSize: getRealSize(24), fontWeight: 'bold', color: '#fff' },
   timeIcon: { width: getRealSize(32), height: getRealSize(32), marginHorizontal: getRealSize(8) },
   time: { fontSize: getRealSize(24), color: '#fff' },
   body: {

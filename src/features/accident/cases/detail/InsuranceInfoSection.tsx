@@ -70,7 +70,7 @@ export const InsuranceInfoSection = ({ insuranceInfo, isThirdCar = false }: Prop
 const styles = StyleSheet.create({
   remark: { marginLeft: getRealSize(20), fontSize: getRealSize(24), color: ACCENT },
   policy: { marginTop: getRealSize(12) },
-  line: { flexDirection: 'row' },
+  line: { flexDirection: 'row', gap: getRealSize(12) },
   text: { fontSize: getRealSize(24), lineHeight: getRealSize(36), color: TextColor.MAIN_TEXT },
   kind: { width: getRealSize(130), fontSize: getRealSize(26), fontWeight: 'bold' },
   fill: { flex: 1 },

@@ -41,10 +41,10 @@ export const AccidentListItem = ({ item, onPress, onPressPending }: Props) => {
       <View style={styles.body}>
         <Image source={{ uri: getBrandImageFromId(vehicleInfo?.brandId ?? '') }} style={styles.logo} />
         <View style={styles.texts}>
-          <Text style={[styles.model, grey]}>{vehicleInfo?.name ?? UNKNOWN}</Text>
+          <Text style={[styles.model, grey]}>{vehicleInfo?.name || UNKNOWN}</Text>
           <View style={styles.line}>
             <Text numberOfLines={1} style={[styles.text, styles.contact, grey]}>
-              {contact?.name ?? UNKNOWN}
+              {contact?.name || UNKNOWN}
             </Text>
             <Phone number={contact?.phone} isGrey={isGrey} />
           </View>

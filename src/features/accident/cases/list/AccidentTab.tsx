@@ -44,8 +44,8 @@ const styles = StyleSheet.create({
     height: getRealSize(76),
     backgroundColor: ViewColor.ZU_WHITE,
   },
-  tab: { alignItems: 'center', justifyContent: 'center', width: getRealSize(180) },
-  short: { width: getRealSize(120) },
+  tab: { alignItems: 'center', justifyContent: 'center', minWidth: getRealSize(180) },
+  short: { minWidth: getRealSize(120) },
   text: { fontSize: getRealSize(28), color: TextColor.COLOR_646566 },
   selected: { fontWeight: 'bold', color: TextColor.COLOR_2A2B2C },
   line: {

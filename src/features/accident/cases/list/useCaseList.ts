@@ -117,13 +117,11 @@ export const useCaseList = () => {
     }
   };
   /** A changed case may have left its tab; among all it stays in its place. */
-  const update = (key: CaseKey) => {
-    if (asked.current.status !== AccidentTabStatus.All || isDue.current) {
-      refresh();
-      return;
-    }
-    updateRow(key);
+  const update = (key: CaseKey, isSure = true) => {
     count();
+    const isPlaced = asked.current.status === AccidentTabStatus.All && !isDue.current;
+    // What only may have changed, as without network, is no reason to give up the rows on show.
+    return isPlaced || !isSure ? updateRow(key) : load();
   };
 
   useDeviceEvent<CaseKey | undefined>(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, (key) => {
@@ -152,7 +150,7 @@ export const useCaseList = () => {
     },
     choose: (chosen: CaseStatus) => {
       setStatus(chosen);
-      setOther(true);
+      if (chosen !== status) setOther(true);
       load({ status: chosen });
       count();
     },

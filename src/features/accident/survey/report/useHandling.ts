@@ -7,7 +7,7 @@ import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { isAnswerLost } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/handleHttpError';
 import { useIsInFront } from '#/core/page/useIsInFront';
 import { askPosition } from '#/features/accident/survey/findPosition';
 import type { SurveyorCaseDetail, TransferColleague } from '#/features/accident/survey/reportRecords';
@@ -61,7 +61,7 @@ export const useHandling = ({ report, onCheckedIn, reload, goBack }: Options) =>
     } catch (failure) {
       sayFailed(failure);
       // It may be recorded: the report knows, and until then nobody checks in again.
-      if (isAnswerLost(failure)) await reload();
+      if (!wasRefused(failure)) await reload();
     }
   }, kept);
 

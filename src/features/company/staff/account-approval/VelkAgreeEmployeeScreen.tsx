@@ -10,7 +10,7 @@ import { or, paramsOf, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError, isAnswerLost } from '#/core/http/handleHttpError';
+import { handleHttpError, wasRefused } from '#/core/http/handleHttpError';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { EmployeePostContent } from '#/features/company/staff/EmployeePostContent';
 import {
@@ -45,7 +45,7 @@ const findApproval = async ({ userLoginId }: Decision) => {
 
 const sayFailed = (failure: unknown) => {
   handleHttpError(failure, () => Toast.info(FAILED));
-  if (isAnswerLost(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+  if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
 };
 
 /** Takes somebody into the garage who has applied, and says what they may do there. */

@@ -3,7 +3,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { isAnswerLost } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/handleHttpError';
 import { approvalCompanyUser } from '#/features/company/staff/staffService';
 
 const closed = { visible: false, userLoginId: '', rejectReason: '', isShowError: false };
@@ -30,7 +30,7 @@ export const useRejection = () => {
   const sayFailed = (failure: unknown) => {
     reportBug(failure);
     Toast.fail('接口异常');
-    if (isAnswerLost(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+    if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
   };
 
   const confirm = () => {
