@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { List } from '#/ui/page/List';
 import { sampleWorkOrders } from '#preview/platform/accident/surveys';
 import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
@@ -45,6 +46,22 @@ describe('the work orders', () => {
         '/accident/surveyor_case_list?pageNum=1&pageSize=20&latitude=23.1291&longitude=113.2644&statusType=UNCOMPLETE',
       ),
     );
+  });
+
+  test('that could not be read again stay, and ask for nothing by themselves', async () => {
+    await openOrders(here);
+    testPlatform.intercept(() => ({ status: 200, body: refused(500, '系统维护中') }));
+    stand(here, here);
+    await act(async () => emitDeviceEvent(DeviceEventName.SURVEY_FINISH));
+    await pass();
+    const asked = testPlatform.received('surveyor_case_list').length;
+    await act(async () => screen.UNSAFE_getByType(List).props.onEndReached());
+    await pass();
+    expect([toasts(), testPlatform.received('surveyor_case_list').length]).toEqual([['系统维护中'], asked]);
+    expect(screen.getByText('推修被拒')).toBeTruthy();
+    await act(async () => emitDeviceEvent(DeviceEventName.SURVEY_FINISH));
+    await pass();
+    expect(toasts()).toEqual(['系统维护中', '系统维护中']);
   });
 
   test.each([

@@ -56,7 +56,10 @@ export const useWorkOrders = (status: WorkOrderStatus) => {
     setFailed(false);
     setOld(false);
   };
-  const goOn = isOld ? refresh : list.loadMore;
+  const loadMore = () => {
+    // Only the user loads them anew: the end of a short list is reached again with each attempt.
+    if (!isOld) list.loadMore();
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the list opens
   useEffect(() => {
     refresh();
@@ -70,8 +73,8 @@ export const useWorkOrders = (status: WorkOrderStatus) => {
     hasFailed,
     isRefreshing: list.activity === 'loading' || (list.activity === 'idle' && !list.rows),
     /** Given when the next page did not come. */
-    retryMore: list.activity === 'failed' && list.hasMore ? goOn : undefined,
-    atEnd: useMoreAtEnd(list.activity, goOn),
+    retryMore: list.activity === 'failed' && list.hasMore ? (isOld ? refresh : list.loadMore) : undefined,
+    atEnd: useMoreAtEnd(list.activity, loadMore),
     keyOf,
     refresh,
   };
