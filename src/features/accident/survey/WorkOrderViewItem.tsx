@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     paddingVertical: getRealSize(14),
   },
   number: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: getRealSize(10) },
-  numberText: { fontSize: getRealSize(24), fontWeight: 'bold', lineHeight: LINE, color: '#fff' },
+  numberText: { flexShrink: 1, fontSize: getRealSize(24), fontWeight: 'bold', lineHeight: LINE, color: '#fff' },
   tag: {
     paddingHorizontal: getRealSize(8),
     borderWidth: StyleSheet.hairlineWidth,

@@ -6,7 +6,7 @@ import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import { relatedThirdCar, surveyorCaseDetail, transferColleague, workOrder } from './reportRecords';
 
-type Position = Pick<MapPosition, 'latitude' | 'longitude'>;
+export type ReportPlace = Pick<MapPosition, 'latitude' | 'longitude'>;
 /** A report is asked for by its work order, or by its car's entry in the case. */
 export type ReportKey = { id?: string | number | undefined; caseListId?: string | undefined };
 
@@ -18,14 +18,14 @@ const queryOf = (values: Record<string, string | number | undefined>) =>
 
 export const getWorkOrderList = (
   statusType: 'UNCOMPLETE' | 'COMPLETE',
-  { latitude, longitude }: Position,
+  { latitude, longitude }: ReportPlace,
   pageNum: number,
   pageSize: number,
 ) =>
   Http.get<ApiResponse>(
     `/accident/surveyor_case_list?${queryOf({ pageNum, pageSize, latitude, longitude, statusType })}`,
   ).then(answerOf(record({ total: or(number, 0), result: or(listOf(workOrder), []) })));
-export const getSurveyorCaseDetail = ({ id, caseListId }: ReportKey, { longitude, latitude }: Position) =>
+export const getSurveyorCaseDetail = ({ id, caseListId }: ReportKey, { longitude, latitude }: ReportPlace) =>
   Http.get<ApiResponse>(`/accident/surveyor_case_detail?${queryOf({ id, caseListId, longitude, latitude })}`).then(
     answerOf(surveyorCaseDetail),
   );
@@ -35,7 +35,7 @@ export const getAccidentSurveyorTransferList = (insuranceCode: string) =>
   );
 export const requestAccidentSurveyorTransfer = (transfer: { id: string; userId: string | number }) =>
   Http.post<ApiResponse>('/accident/surveyor/transfer', transfer);
-export const requestAccidentSurveyorCheckin = (checkin: { id: string; checkType: 'onsite' | 'remote' } & Position) =>
+export const requestAccidentSurveyorCheckin = (checkin: { id: string; checkType: 'onsite' | 'remote' } & ReportPlace) =>
   Http.post<ApiResponse>('/accident/surveyor/checkin', checkin);
 export const getThirdCarList = (caseId: string) =>
   Http.get<ApiResponse>(url`/vehicle/get_three_car_list?caseId=${caseId}`).then(

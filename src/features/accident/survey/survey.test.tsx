@@ -7,7 +7,7 @@ import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testHost, testPlatform, toasts, told } from '#preview/testing/seams';
+import { testHost, testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { ReportDetailScreen } from './report/ReportDetailScreen';
 import { concatLogContents, garageTags, policiesText } from './report/reportTexts';
@@ -104,12 +104,75 @@ describe('a report', () => {
   });
 
   test('is checked into once, though the answer was lost', async () => {
-    await openReport(sampleWorkOrders.new, here, here);
+    await openReport(sampleWorkOrders.new, here);
     testPlatform.loseAnswer('checkin');
     await press('到达现场');
     await pass();
     expect([toasts(), sent('checkin').length]).toEqual([['系统异常，请稍后再试'], 1]);
     expect(screen.getByText('查勘&推修')).toBeTruthy();
+  });
+
+  test.each([
+    [
+      'check-in',
+      async () => {
+        stand(here);
+        await press('到达现场');
+      },
+    ],
+    [
+      'hand-over',
+      async () => {
+        await press('转给同事');
+        await pass(700);
+        await press('跟进');
+      },
+    ],
+  ])('sends nothing after a lost %s until it could be read again', async (_name, act) => {
+    await openReport(sampleWorkOrders.new);
+    testPlatform.intercept(({ method, url }) =>
+      method === 'POST' || url.includes('case_detail') ? timeOut : undefined,
+    );
+    await act();
+    await pass(700);
+    await press('远程处理');
+    await pass(700);
+    expect(testPlatform.received('POST')).toHaveLength(1);
+    testPlatform.intercept(() => undefined);
+    await press('远程处理');
+    await pass(700);
+    stand(here);
+    await press('远程处理');
+    expect(testPlatform.received('POST')).toHaveLength(2);
+  });
+
+  test('is not checked into by who has left while the phone was looking for its position', async () => {
+    let locate: (position: unknown) => void = () => undefined;
+    stand(
+      here,
+      new Promise((resolve) => {
+        locate = resolve;
+      }),
+    );
+    const page = await renderScreen(ReportDetailScreen, 'ReportDetail', { id: sampleWorkOrders.new });
+    await pass();
+    await press('到达现场');
+    page.unmount();
+    locate(here);
+    await pass();
+    expect([toasts(), sent('checkin')]).toEqual([[], []]);
+  });
+
+  test('is not checked into while it is handed over', async () => {
+    await openReport(sampleWorkOrders.new);
+    const release = holdBack('surveyor/transfer');
+    await press('转给同事');
+    await pass(700);
+    await press('跟进');
+    await press('到达现场');
+    release();
+    await pass();
+    expect(sent('checkin')).toEqual([]);
   });
 
   test('is not checked into without a position', async () => {

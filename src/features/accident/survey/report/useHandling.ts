@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
@@ -9,6 +10,8 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { wasRefused } from '#/core/http/handleHttpError';
 import { useIsInFront } from '#/core/page/useIsInFront';
+import { useIsOpen } from '#/core/page/useIsOpen';
+import { useWaiting } from '#/core/page/useWaiting';
 import { askPosition } from '#/features/accident/survey/findPosition';
 import type { SurveyorCaseDetail, TransferColleague } from '#/features/accident/survey/reportRecords';
 import {
@@ -32,22 +35,46 @@ const UNKNOWN_COORDINATE = -1;
 type Options = {
   report: SurveyorCaseDetail | undefined;
   onCheckedIn: () => void;
-  reload: () => Promise<void>;
+  /** Gives whether the report could be read. */
+  readAgain: () => Promise<boolean>;
   goBack: () => void;
 };
 
-/** What a surveyor does with a work order: check in, on the spot or from afar, or hand it to a colleague. */
-export const useHandling = ({ report, onCheckedIn, reload, goBack }: Options) => {
+/**
+ * What a surveyor does with a work order: check in, on the spot or from afar, or hand it to a colleague. One thing at a
+ * time; and after a lost answer, which may have done it, nothing is sent before the report has been read again.
+ */
+export const useHandling = ({ report, onCheckedIn, readAgain, goBack }: Options) => {
+  const wait = useWaiting();
+  const isOpen = useIsOpen();
   const isInFront = useIsInFront();
-  const kept = { staysOpen: true, onFailure: sayFailed };
+  const isUnsure = useRef(false);
+  const id = report?.id;
 
-  const { submit: checkIn } = useSubmit(async (checkType: 'onsite' | 'remote') => {
+  const lookUp = async () => {
+    isUnsure.current = true;
+    isUnsure.current = !(await readAgain());
+  };
+  const { submit } = useSubmit(
+    (act: () => Promise<void>) => {
+      if (isUnsure.current) return lookUp();
+      return act().catch((failure) => {
+        sayFailed(failure);
+        return wasRefused(failure) ? undefined : lookUp();
+      });
+    },
+    { overlay: false, staysOpen: true },
+  );
+
+  const recordCheckIn = async (checkType: 'onsite' | 'remote') => {
     const position = await askPosition();
+    // Who has left while the phone was looking has not checked in.
+    if (!isOpen()) return;
     if (!position) {
       Toast.info('定位失败');
       return;
     }
-    if (report?.id === undefined) {
+    if (id === undefined) {
       Toast.info(FAILED);
       return;
     }
@@ -55,30 +82,22 @@ export const useHandling = ({ report, onCheckedIn, reload, goBack }: Options) =>
       longitude: position.longitude || UNKNOWN_COORDINATE,
       latitude: position.latitude || UNKNOWN_COORDINATE,
     };
-    const request = { id: String(report.id), checkType, ...place };
-    try {
-      if (isDone(await requestAccidentSurveyorCheckin(request))) onCheckedIn();
-    } catch (failure) {
-      sayFailed(failure);
-      // It may be recorded: the report knows, and until then nobody checks in again.
-      if (!wasRefused(failure)) await reload();
+    if (isDone(await requestAccidentSurveyorCheckin({ id: String(id), checkType, ...place }))) onCheckedIn();
+  };
+  const transfer = async ({ userId }: TransferColleague) => {
+    if (id === undefined) {
+      Toast.info(FAILED);
+      return;
     }
-  }, kept);
+    if (!isDone(await requestAccidentSurveyorTransfer({ id: String(id), userId }))) return;
+    emitDeviceEvent(DeviceEventName.TRANSFER_WORKMATE_SUCCESS);
+    SharedEmitter.emit(ZuEventName.TRANSFER_WORKMATE_SUCCESS);
+    // Whoever has opened another page meanwhile stays there.
+    if (isInFront()) goBack();
+  };
 
-  const { submit: handOver } = useSubmit(
-    async ({ userId }: TransferColleague) => {
-      if (report?.id === undefined) {
-        Toast.info(FAILED);
-        return;
-      }
-      if (!isDone(await requestAccidentSurveyorTransfer({ id: String(report.id), userId }))) return;
-      emitDeviceEvent(DeviceEventName.TRANSFER_WORKMATE_SUCCESS);
-      SharedEmitter.emit(ZuEventName.TRANSFER_WORKMATE_SUCCESS);
-      // Whoever has opened another page meanwhile stays there.
-      if (isInFront()) goBack();
-    },
-    { ...kept, overlay: false },
-  );
-
-  return { checkIn, handOver };
+  return {
+    checkIn: (checkType: 'onsite' | 'remote') => submit(() => wait(() => recordCheckIn(checkType))),
+    handOver: (colleague: TransferColleague) => submit(() => transfer(colleague)),
+  };
 };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { useSideAnswer } from '#/core/async/useSideAnswer';
 import { reportBug } from '#/core/host/reportBug';
@@ -13,6 +13,7 @@ import {
   getSurveyorCaseDetail,
   getThirdCarList,
   type ReportKey,
+  type ReportPlace,
 } from '#/features/accident/survey/reportService';
 import { useCaseChanges } from '#/features/accident/survey/useCaseChanges';
 
@@ -34,6 +35,24 @@ export const useReport = (key: ReportKey) => {
   const wait = useWaiting();
   const isOpen = useIsOpen();
 
+  /** Where the report on show was asked for. */
+  const place = useRef<ReportPlace>(undefined);
+
+  const readAt = (position: ReportPlace) =>
+    ask(key, position).then(
+      (answer) => {
+        if (answer === overtaken) return false;
+        const isRead = answer.errorCode === ErrorCode.SUCCESS && Boolean(answer.data);
+        if (isRead) setReport(answer.data ?? undefined);
+        else Toast.info(answer.message || '系统异常');
+        return isRead;
+      },
+      (failure) => {
+        reportBug(failure);
+        Toast.info('系统异常，请稍后再试');
+        return false;
+      },
+    );
   const read = async () => {
     const position = await locate();
     if (position === overtaken || !isOpen()) return;
@@ -41,17 +60,8 @@ export const useReport = (key: ReportKey) => {
       sayNowhere();
       return;
     }
-    await ask(key, position).then(
-      (answer) => {
-        if (answer === overtaken) return;
-        if (answer.errorCode === ErrorCode.SUCCESS && answer.data) setReport(answer.data);
-        else Toast.info(answer.message || '系统异常');
-      },
-      (failure) => {
-        reportBug(failure);
-        Toast.info('系统异常，请稍后再试');
-      },
-    );
+    place.current = position;
+    await readAt(position);
   };
   const load = () => wait(read);
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
@@ -72,7 +82,8 @@ export const useReport = (key: ReportKey) => {
       report && isCheckedIn && stageOf(report) === 'clockin'
         ? { ...report, surveyorStatus: SurveyorStatus.CHECKIN }
         : report,
-    load,
+    /** Reads it from where it was read before, so that no position has to be found. */
+    readAgain: async () => place.current !== undefined && readAt(place.current),
     colleagues: colleagues?.data ?? [],
     thirdCars: thirdCars?.data.list ?? [],
     /** The surveyor has checked in: the platform's report would say no more than that. */
