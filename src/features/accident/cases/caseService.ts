@@ -95,6 +95,7 @@ const accidentCaseDetail = record({
 
 /** Which referral something is about. The number comes and goes as a number or a text. */
 export type CaseKey = { caseNumber: string; caseListNumber: number | string };
+export const keyOfCase = ({ caseNumber, caseListNumber }: CaseKey) => `${caseListNumber} ${caseNumber}`;
 export type CaseQuery = { status: CaseStatus; keyword: string; longitude: number; latitude: number };
 
 /** What the customer has said. Choices that later ones have hidden stay in it. */

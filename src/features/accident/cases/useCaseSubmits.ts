@@ -4,9 +4,13 @@ import { useUserInfo } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { wasRefused } from '#/core/http/handleHttpError';
-import { type CaseKey, type FollowUpInfo, updateAccidentArrivingItem, updateAccidentPendingItem } from './caseService';
-
-const keyOf = ({ caseNumber, caseListNumber }: CaseKey) => `${caseListNumber} ${caseNumber}`;
+import {
+  type CaseKey,
+  type FollowUpInfo,
+  keyOfCase,
+  updateAccidentArrivingItem,
+  updateAccidentPendingItem,
+} from './caseService';
 
 /** What is being changed, for all pages: a case is followed up from its own page and from the list. */
 const underWay = new Map<string, Promise<unknown>>();
@@ -28,7 +32,7 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => unknow
     texts: Texts,
     send: (by: { userName: string }) => Promise<ApiResponse<{ isSuccess?: boolean }>>,
   ) => {
-    const id = keyOf(key);
+    const id = keyOfCase(key);
     if (underWay.has(id)) return;
     const change = send({ userName }).then(
       ({ errorCode, data, message }) => {
@@ -50,9 +54,9 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => unknow
 
   return {
     /** While a case is being changed there is nothing to ask about it. */
-    isBusy: (key: CaseKey) => underWay.has(keyOf(key)),
+    isBusy: (key: CaseKey) => underWay.has(keyOfCase(key)),
     /** Ends with what another page has begun to change. */
-    othersDone: (key: CaseKey) => underWay.get(keyOf(key)),
+    othersDone: (key: CaseKey) => underWay.get(keyOfCase(key)),
     followUp: ({ caseNumber, caseListNumber }: CaseKey, info: FollowUpInfo) =>
       submit({ caseNumber, caseListNumber }, followUpTexts, (by) =>
         updateAccidentPendingItem({ ...info, caseNumber, caseListNumber, ...by }),

@@ -8,15 +8,12 @@ import { or, paramsOf, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { CheckInfoSection } from '#/features/accident/CheckInfoSection';
-import { AccidentArrivingModal } from '#/features/accident/cases/AccidentArrivingModal';
-import { AccidentPendingModal } from '#/features/accident/cases/AccidentPendingModal';
 import { AccidentTabStatus, getAccidentDetailData } from '#/features/accident/cases/caseService';
-import { useCaseSubmits } from '#/features/accident/cases/useCaseSubmits';
+import { useCaseDialogs } from '#/features/accident/cases/useCaseDialogs';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { AccidentImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuButton } from '#/ui/buttons/ZuButton';
-import { useVisible } from '#/ui/dialogs/useVisible';
 import { BottomBar } from '#/ui/page/BottomBar';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
@@ -47,25 +44,20 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
   } = (isError && !isKept ? undefined : shown) ?? {};
   const isOpen = useIsOpen();
   const loadAgain = () => (isOpen() ? load() : undefined);
-  const submits = useCaseSubmits((_, isSure) => {
+  const { askFollowUp, askArrival, othersDone, dialogs } = useCaseDialogs((_, isSure) => {
     setKept(!isSure);
     emitDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, key);
     return loadAgain();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once as the page opens
   useEffect(() => {
-    submits.othersDone(key)?.then(loadAgain);
+    othersDone(key)?.then(loadAgain);
   }, []);
-  const [isFollowUpAsked, followUp] = useVisible();
-  const [isArrivalAsked, arrival] = useVisible();
-  const ask = (dialog: typeof followUp) => {
-    if (!submits.isBusy(key)) dialog.show();
-  };
 
   const { status } = caseInfo;
   const isArriving = status === AccidentTabStatus.Arriving;
   const arrive = (
-    <Touchable onPress={() => ask(arrival)} style={styles.arrive}>
+    <Touchable onPress={() => askArrival(key)} style={styles.arrive}>
       <Image source={AccidentImage.accidentStoreIcon} style={styles.arriveIcon} />
       <Text style={styles.arriveText}>车辆到店</Text>
     </Touchable>
@@ -88,25 +80,10 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
       </ScrollView>
       {isArriving || status === AccidentTabStatus.Pending ? (
         <BottomBar style={styles.foot}>
-          <ZuButton text="线索跟进" onPress={() => ask(followUp)} style={styles.button} />
+          <ZuButton text="线索跟进" onPress={() => askFollowUp(key)} style={styles.button} />
         </BottomBar>
       ) : null}
-      <AccidentPendingModal
-        visible={isFollowUpAsked}
-        onPressClose={followUp.hide}
-        onPressConfirm={(info) => {
-          followUp.hide();
-          submits.followUp(key, info);
-        }}
-      />
-      <AccidentArrivingModal
-        visible={isArrivalAsked}
-        onPressCancel={arrival.hide}
-        onPressConfirm={() => {
-          arrival.hide();
-          submits.arrive(key);
-        }}
-      />
+      {dialogs}
     </SafeAreaContainer>
   );
 };

@@ -1,14 +1,11 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ListEndText } from '#/core/constants/texts';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
-import { AccidentArrivingModal } from '#/features/accident/cases/AccidentArrivingModal';
-import { AccidentPendingModal } from '#/features/accident/cases/AccidentPendingModal';
-import { type AccidentCaseRow, AccidentTabStatus } from '#/features/accident/cases/caseService';
-import { useCaseSubmits } from '#/features/accident/cases/useCaseSubmits';
-import { useVisible } from '#/ui/dialogs/useVisible';
+import { type AccidentCaseRow, AccidentTabStatus, keyOfCase } from '#/features/accident/cases/caseService';
+import { useCaseDialogs } from '#/features/accident/cases/useCaseDialogs';
 import { List, type ListHandle } from '#/ui/page/List';
 import { ListTabStyles } from '#/ui/page/ListTabStyles';
 import { NavTitleView } from '#/ui/page/NavTitleView';
@@ -29,10 +26,7 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
   const cases = useCaseList();
   const { rows = [], hasMore, activity, typed } = cases;
   const isLoading = activity === 'loading' || !(cases.rows || cases.isError);
-  const submits = useCaseSubmits(cases.update);
-  const [current, setCurrent] = useState<AccidentCaseRow>();
-  const [isFollowUpAsked, followUp] = useVisible();
-  const [isArrivalAsked, arrival] = useVisible();
+  const { askFollowUp, askArrival, dialogs } = useCaseDialogs(cases.update);
   const list = useRef<ListHandle<AccidentCaseRow>>(null);
 
   const startAgain = () => {
@@ -43,12 +37,8 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
 
   const open = ({ caseNumber, caseListNumber }: AccidentCaseRow) =>
     navigation.navigate(RouteNames.AccidentDetail, { caseNumber, caseListNumber: String(caseListNumber) });
-  const act = (item: AccidentCaseRow) => {
-    if (submits.isBusy(item)) return;
-    setCurrent(item);
-    if (item.status === AccidentTabStatus.Pending) followUp.show();
-    else arrival.show();
-  };
+  const act = (item: AccidentCaseRow) =>
+    item.status === AccidentTabStatus.Pending ? askFollowUp(item) : askArrival(item);
 
   const standIn = (isLoading && standIns.loading) ||
     (cases.isError && standIns.offline) || { emptyImgKey: 'partsEmpty' as const, title: '暂无订单' };
@@ -69,7 +59,7 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
         ref={list}
         style={ListTabStyles.container}
         data={rows}
-        keyExtractor={cases.keyOf}
+        keyExtractor={keyOfCase}
         renderItem={({ item }) => <AccidentListItem item={item} onPress={open} onPressPending={act} />}
         keyboardDismissMode="on-drag"
         refreshing={cases.isRefreshing}
@@ -87,22 +77,7 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
           />
         }
       />
-      <AccidentPendingModal
-        visible={isFollowUpAsked}
-        onPressClose={followUp.hide}
-        onPressConfirm={(info) => {
-          followUp.hide();
-          if (current) submits.followUp(current, info);
-        }}
-      />
-      <AccidentArrivingModal
-        visible={isArrivalAsked}
-        onPressCancel={arrival.hide}
-        onPressConfirm={() => {
-          arrival.hide();
-          if (current) submits.arrive(current);
-        }}
-      />
+      {dialogs}
     </SafeAreaContainer>
   );
 };

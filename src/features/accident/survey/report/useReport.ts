@@ -34,7 +34,6 @@ export const useReport = (key: ReportKey) => {
   const [ask] = useState(() => latestOnly(getSurveyorCaseDetail));
   const wait = useWaiting();
   const isOpen = useIsOpen();
-
   /** Where the report on show was asked for. */
   const place = useRef<ReportPlace>(undefined);
 
@@ -42,10 +41,12 @@ export const useReport = (key: ReportKey) => {
     ask(key, position).then(
       (answer) => {
         if (answer === overtaken) return false;
-        const isRead = answer.errorCode === ErrorCode.SUCCESS && Boolean(answer.data);
-        if (isRead) setReport(answer.data ?? undefined);
-        else Toast.info(answer.message || '系统异常');
-        return isRead;
+        if (answer.errorCode === ErrorCode.SUCCESS && answer.data) {
+          setReport(answer.data);
+          return true;
+        }
+        Toast.info(answer.message || '系统异常');
+        return false;
       },
       (failure) => {
         reportBug(failure);
