@@ -5,10 +5,13 @@ test('nine pictures upload side by side, and one that fails can be tried again',
   const page = await context.newPage();
   page.setDefaultTimeout(8000);
   const posts: Record<string, string>[] = [];
-  const isRefused = (count: number) => count === 3 || count === 5;
+  // By name: which picture goes out first is up to the browser, and the first tile is deleted below.
+  const refused = new Set(['IMG_2003', 'IMG_2005']);
   await context.route('**/platform/pictures', async (route) => {
-    posts.push(route.request().headers());
-    if (isRefused(posts.length)) await route.fulfill({ status: 403, body: '<Error>AccessDenied</Error>' });
+    const request = route.request();
+    posts.push(request.headers());
+    const [name = ''] = /IMG_\d+/.exec(request.postData() ?? '') ?? [];
+    if (refused.delete(name)) await route.fulfill({ status: 403, body: '<Error>AccessDenied</Error>' });
     else await route.continue();
   });
   const policies: string[] = [];
