@@ -1,6 +1,6 @@
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useBackKey } from '#/core/page/useBackKey';
-import { useVisible } from '#/ui/dialogs/useVisible';
+import { useVisible } from './useVisible';
 
 type Form = { isChanged: boolean; isSaving: boolean };
 
