@@ -15,4 +15,14 @@ export const findPosition = async () => {
   return position?.latitude && position.longitude ? position : undefined;
 };
 
+/** Why nothing was asked for. */
+export const nowhere = new Error('No position');
+
+/** For what can't be asked for without a position. */
+export const needPosition = async () => {
+  const position = await findPosition();
+  if (!position) throw nowhere;
+  return position;
+};
+
 export const sayNowhere = () => Toast.info('定位失败，请稍后重试');
