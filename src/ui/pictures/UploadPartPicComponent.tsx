@@ -2,7 +2,6 @@ import { omitBy } from 'es-toolkit/object/omitBy';
 import { pickBy } from 'es-toolkit/object/pickBy';
 import { useState } from 'react';
 import {
-  ActivityIndicator,
   Image,
   type ImageSourcePropType,
   type ImageStyle,
@@ -14,11 +13,11 @@ import {
 import { PictureType, type QualityLevel } from '#/core/constants/enumerations';
 import { getRealSize } from '#/core/device/size';
 import { ImageBrowser } from '#/core/host/ImageBrowser';
-import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
 import { Text } from '#/ui/text/Text';
+import { UploadCover } from './UploadCover';
 import { usePictureUpload } from './usePictureUpload';
 
 type Props = {
@@ -105,18 +104,7 @@ export const UploadPartPicComponent = ({
           <Image source={{ uri: picked }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         ) : null}
         {shown ? <Image source={{ uri: shown }} resizeMode="cover" style={StyleSheet.absoluteFill} /> : null}
-        {activity === 'uploading' ? (
-          <View style={styles.cover}>
-            <ActivityIndicator color="#fff" />
-            <Text style={styles.state}>上传中</Text>
-          </View>
-        ) : null}
-        {activity === 'fail' ? (
-          <View style={styles.cover}>
-            <Text style={styles.state}>上传失败</Text>
-            <Text style={[styles.state, styles.retry]}>点击重试</Text>
-          </View>
-        ) : null}
+        <UploadCover activity={activity} />
         {shown && (activity === '' || activity === 'success') && !kindsWithoutLabel.includes(type ?? 'other') ? (
           <View style={styles.label}>
             <Text style={styles.labelText}>{labels[type ?? '']}</Text>
@@ -142,15 +130,6 @@ const DELETE_SIZE = getRealSize(32);
 const styles = StyleSheet.create({
   tile: { alignSelf: 'flex-start' },
   picture: { width: getRealSize(310), height: getRealSize(210), overflow: 'hidden' },
-  cover: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: getRealSize(4),
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
-  },
-  state: { fontSize: getRealSize(24), color: '#fff' },
-  retry: { color: TextColor.RED_F33 },
   label: {
     position: 'absolute',
     right: 0,
