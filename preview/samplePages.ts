@@ -41,6 +41,23 @@ const siteOfPreview = globalThis.location?.origin ?? 'https://platform.test';
 const vin = sampleVins.oneModel;
 const [car] = carModelsOf(vin);
 
+/** The car of a case, as a surveyor looks for a garage for it. */
+const damagedCar = {
+  caseNumber: 'RDAA202644010000037600',
+  caseTime: Date.now() - 4_000_000,
+  brandCode: 'VW',
+  brandName: '大众',
+  brandLogo: brandLogo('VW'),
+  modelName: '大众 朗逸 2013款 1.6L 自动舒适版',
+  plateNumber: '粤A7K2M9',
+  contactPerson: '林女士',
+  contactPhone: '13922217788',
+  countyGeoName: '白云区',
+  address: '太和镇大源北路与石湖路交叉口往南 80 米',
+  latitude: 23.2706,
+  longitude: 113.3582,
+};
+
 /** What the quotes page leaves for a credit order. */
 const chosenForCredit = (() => {
   const quote = (quotationProductId: string, partsName: string, quotePrice: number, more: object) => ({
@@ -532,6 +549,68 @@ export const samplePages: Record<string, SamplePage[]> = {
       user: 'surveyor',
       params: { id: sampleWorkOrders.complete },
       seen: /^报案信息$/,
+    },
+    {
+      name: 'SurveyAndPushRepair',
+      title: '查勘和推修',
+      hint: '照片、责任系数，车推给哪家维修厂',
+      user: 'surveyor',
+      params: { id: sampleWorkOrders.new },
+      seen: /^查勘情况$/,
+    },
+    {
+      name: 'AddThirdCar',
+      title: '添加三者车',
+      hint: '可先保存为草稿，在待办里继续',
+      user: 'surveyor',
+      seen: /^车辆信息$/,
+    },
+    {
+      name: 'SelectGarage',
+      title: '选择维修厂',
+      hint: '按案件和品牌推荐，也可移交外部维修',
+      user: 'surveyor',
+      params: { caseCarInfo: damagedCar },
+      seen: /^已为您找到\d+家/,
+    },
+    {
+      name: 'AddExternalGarage',
+      title: '外部维修厂',
+      hint: '平台以外的维修厂',
+      user: 'surveyor',
+      params: { caseCarInfo: damagedCar },
+      seen: /^请填写外部维修厂信息$/,
+    },
+    {
+      name: 'EditReportInfo',
+      title: '修改报案',
+      hint: '车型、联系人、地址和案情',
+      user: 'surveyor',
+      params: {
+        caseListId: `L${sampleWorkOrders.new}`,
+        caseId: damagedCar.caseNumber,
+        carInfo: {
+          hasVin: true,
+          carInfo: { vin, carBrandCode: 'VW', carBrandName: '大众', saleModelName: damagedCar.modelName },
+        },
+        otherData: {
+          province: '广东省',
+          city: '广州市',
+          district: '白云区',
+          detailAddress: `广东省广州市白云区${damagedCar.address}`,
+          contactPerson: damagedCar.contactPerson,
+          contactPhone: damagedCar.contactPhone,
+          reason: '左转时与直行车辆相撞',
+        },
+      },
+      seen: /^车型信息$/,
+    },
+    {
+      name: 'SearchMaintenanceShopTab',
+      title: '维修厂',
+      hint: '查勘员身边的维修厂',
+      user: 'surveyor',
+      seen: /^维修厂$/,
     },
   ],
   协议与网页: [

@@ -1,4 +1,5 @@
 import { caseRoutes } from './accident/cases';
+import { garageRoutes } from './accident/garages';
 import { surveyRoutes } from './accident/surveys';
 import { addressRoutes, createSampleAddresses } from './address/addresses';
 import { createAccounts } from './company/accounts';
@@ -51,6 +52,7 @@ export const createPlatform = () => {
     policyRoutes,
     caseRoutes(),
     surveyRoutes(),
+    garageRoutes,
     companyRoutes(accounts),
     staffRoutes(accounts),
     preferenceRoutes(),

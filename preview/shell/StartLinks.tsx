@@ -12,14 +12,10 @@ const uriOf = ({ name, params = {}, kind }: { name: string; params?: RouteParams
   return buildRouteUri(name, params, kind);
 };
 
-type Props = {
-  /** The titles of the pages that are not built yet, by their names. */
-  unbuilt: Record<string, string>;
-  onOpen: (uri: string, user?: SampleUser) => void;
-};
+type Props = { onOpen: (uri: string, user?: SampleUser) => void };
 
 /** What there is to try on the phone. */
-export const StartLinks = ({ unbuilt, onOpen }: Props) => (
+export const StartLinks = ({ onOpen }: Props) => (
   <nav className="links">
     {Object.entries(samplePages).map(([area, pages]) => (
       <section key={area}>
@@ -42,14 +38,5 @@ export const StartLinks = ({ unbuilt, onOpen }: Props) => (
         ))}
       </section>
     ))}
-    <details>
-      <summary>未建（{Object.keys(unbuilt).length}）</summary>
-      {Object.entries(unbuilt).map(([name, title]) => (
-        <button key={name} type="button" onClick={() => onOpen(uriOf({ name }))}>
-          {title}
-          <small>{name}</small>
-        </button>
-      ))}
-    </details>
   </nav>
 );

@@ -26,7 +26,6 @@ const Frame = () => {
   const [delay, setDelay] = useState(0);
   const [log, setLog] = useState<LogEntry[]>([]);
   const [userName, setUserName] = useState('');
-  const [unbuilt, setUnbuilt] = useState<Record<string, string>>({});
   const preview = () => phone.current?.contentWindow?.preview;
 
   /** A page for another user is opened by that user's phone, as soon as it is there. */
@@ -46,7 +45,6 @@ const Frame = () => {
     };
     followed.subscribe(read);
     read();
-    setUnbuilt(followed.unbuilt);
     if (awaited.current) open(awaited.current);
   };
 
@@ -71,7 +69,7 @@ const Frame = () => {
             慢网络
           </button>
         </div>
-        <StartLinks unbuilt={unbuilt} onOpen={open} />
+        <StartLinks onOpen={open} />
       </section>
       <div className="device">
         <iframe

@@ -21,5 +21,7 @@ export const hostPages: Partial<Record<string, OwnPage>> = {
   '/im/file': { title: '维修技术文档', Page: PlainPage },
   'user/setupPaymentPassword': { title: '支付密码', Page: PaymentPasswordPage },
   '/garage/surveyMap': { title: '工单地图', Page: PlainPage },
+  '/garage/vicinity': { title: '附近维修厂', Page: PlainPage },
+  '/garage/nearMap': { title: '维修厂地图', Page: PlainPage },
   'im/contact': { title: '译码客服', Page: PlainPage },
 };

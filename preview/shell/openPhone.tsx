@@ -1,14 +1,9 @@
 import { createRoot } from 'react-dom/client';
-import { navigators } from '#/app/navigators';
 import { start } from '#/app/start';
 import { phone } from '../host/phone';
 import { phonePictures } from '../host/phonePictures';
 import { Phone } from './Phone';
 import './phone.css';
-
-const unbuilt: Record<string, string> = Object.fromEntries(
-  Object.entries(navigators).flatMap(([name, page]) => (page.unbuilt ? [[name, page.unbuilt]] : [])),
-);
 
 /** What the browser tests and the page around the phone use. */
 const preview = {
@@ -19,8 +14,6 @@ const preview = {
   answer: phone.answer,
   subscribe: phone.subscribe,
   storage: localStorage,
-  /** The titles of the pages that are not built yet, by their route names. */
-  unbuilt,
   /** The addresses of the phone's pictures, to answer the camera with. */
   get pictures() {
     return phonePictures();

@@ -35,11 +35,9 @@ const spoils: [string, Spoil][] = [
   ['with holes in its lists', { list: (items) => [null, ...items, '暂无'] }],
 ];
 
-const builtPages = getNavigationRouterNames().filter((name) => !navigators[name].unbuilt);
-
 const sampleOf = (wanted: RouteName) => {
   for (const page of Object.values(samplePages).flat()) if (page.name === wanted) return page;
-  throw new Error(`${wanted} is built: tell preview/samplePages.ts what it opens with and what is always seen of it`);
+  throw new Error(`${wanted} is unknown: tell preview/samplePages.ts what it opens with and what is always seen of it`);
 };
 
 /** Parameters that are as broken as the answers. */
@@ -63,7 +61,7 @@ const actions: Partial<Record<RouteName, () => Promise<void>>> = {
 };
 
 describe.each(spoils)('an answer %s', (_name, spoil) => {
-  test.each(builtPages)('leaves %s with what it has', async (name) => {
+  test.each(getNavigationRouterNames())('leaves %s with what it has', async (name) => {
     const { params, seen, stored = {} } = sampleOf(name);
     for (const [key, value] of Object.entries(stored)) testStorage.setItem(key, JSON.stringify(spoilt(value, spoil)));
     const platform = createPlatform();

@@ -2,7 +2,13 @@ import type { PageOptions } from '#/core/host/modules';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { AccidentDetailScreen } from '#/features/accident/cases/detail/AccidentDetailScreen';
 import { AccidentListTabScreen } from '#/features/accident/cases/list/AccidentListTabScreen';
+import { EditReportInfoScreen } from '#/features/accident/survey/edit/EditReportInfoScreen';
+import { SelectGarageScreen } from '#/features/accident/survey/garages/choice/SelectGarageScreen';
+import { AddGarageScreen } from '#/features/accident/survey/garages/external/AddGarageScreen';
+import { SearchMaintenanceShopTabScreen } from '#/features/accident/survey/garages/shops/SearchMaintenanceShopTabScreen';
 import { ReportDetailScreen } from '#/features/accident/survey/report/ReportDetailScreen';
+import { SurveyAndPushRepairScreen } from '#/features/accident/survey/survey-form/SurveyAndPushRepairScreen';
+import { AddThirdCarScreen } from '#/features/accident/survey/third-car/AddThirdCarScreen';
 import { WorkOrderTabScreen } from '#/features/accident/survey/work-orders/WorkOrderTabScreen';
 import { AddressListScreen } from '#/features/address/address-list/AddressListScreen';
 import { AddOrEditAddressScreen } from '#/features/address/area-form/AddOrEditAddressScreen';
@@ -66,23 +72,14 @@ import { UserLicenseAgreementScreen } from '#/features/qualification/policies/Us
 import { ApplySuccessScreen } from '#/features/qualification/success/ApplySuccessScreen';
 import { NewInquiryOrderConfirmScreen } from '#/features/settlement/settle/NewInquiryOrderConfirmScreen';
 import type { Screen } from './Screen';
-import { unbuiltScreen } from './UnbuiltScreen';
 
 type Entry = {
   /** Named inside a function, so that a screen's module is loaded when its page is first opened. */
   screen: () => Screen;
   navigationOptions?: PageOptions;
-  /** The title of a page that this version does not have yet. */
-  unbuilt?: string;
 };
 
 const hidden: PageOptions = { hidden: true };
-
-const unbuilt = (title: string, navigationOptions?: PageOptions): Entry => ({
-  screen: () => unbuiltScreen(title, !navigationOptions?.hidden),
-  navigationOptions,
-  unbuilt: title,
-});
 
 /** Every page of the app under its route name, in the order in which the host learns of them. */
 export const navigators: Record<RouteName, Entry> = {
@@ -94,7 +91,7 @@ export const navigators: Record<RouteName, Entry> = {
   InquiryHistoryTab: { screen: () => SearchPriceListScreen, navigationOptions: hidden },
   PurchaseTab: { screen: () => PurchaseTabScreen, navigationOptions: hidden },
   WorkOrderTab: { screen: () => WorkOrderTabScreen, navigationOptions: hidden },
-  SearchMaintenanceShopTab: unbuilt('维修厂', hidden),
+  SearchMaintenanceShopTab: { screen: () => SearchMaintenanceShopTabScreen, navigationOptions: hidden },
   PersonalCenterTab: { screen: () => PersonalCenterTabScreen, navigationOptions: hidden },
   MineTab: { screen: () => MineTabScreen, navigationOptions: hidden },
   InquirySupplementInfo: { screen: () => InquirySupplementInfoScreen, navigationOptions: hidden },
@@ -154,12 +151,12 @@ export const navigators: Record<RouteName, Entry> = {
   BindPhoneNum: { screen: () => BindPhoneNumScreen, navigationOptions: hidden },
   InvitationCode: { screen: () => InvitationCodeScreen },
   AccountCancellation: { screen: () => AccountCancellationScreen, navigationOptions: hidden },
-  AddThirdCar: unbuilt('添加三者车', hidden),
-  AddExternalGarage: unbuilt('添加外部维修厂', hidden),
-  SurveyAndPushRepair: unbuilt('查勘/推修', hidden),
-  SelectGarage: unbuilt('选择维修厂', hidden),
+  AddThirdCar: { screen: () => AddThirdCarScreen, navigationOptions: hidden },
+  AddExternalGarage: { screen: () => AddGarageScreen, navigationOptions: hidden },
+  SurveyAndPushRepair: { screen: () => SurveyAndPushRepairScreen, navigationOptions: hidden },
+  SelectGarage: { screen: () => SelectGarageScreen, navigationOptions: hidden },
   ReportDetail: { screen: () => ReportDetailScreen, navigationOptions: hidden },
-  EditReportInfo: unbuilt('修改车辆信息', hidden),
+  EditReportInfo: { screen: () => EditReportInfoScreen, navigationOptions: hidden },
 };
 
 export const getNavigationRouterNames = () => Object.keys(navigators) as RouteName[];

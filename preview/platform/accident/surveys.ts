@@ -1,9 +1,10 @@
-import type { SurveyorCaseDetail, TransferColleague, WorkOrder } from '#/features/accident/survey/reportRecords';
+import type { TransferColleague, WorkOrder } from '#/features/accident/survey/reportRecords';
 import { brandLogo } from '../identification/sampleCars';
 import { photoOf } from '../pictures/pictures';
 import { at, repairedCars } from '../repairs';
 import { ok, type Routes, refused } from '../routing';
 import type { Sent } from '../Sent';
+import { type Report, surveyFormRoutes } from './surveyForms';
 
 /** Work orders of the surveyor who is signed in, by what there is to do with them. */
 export const sampleWorkOrders = {
@@ -14,8 +15,6 @@ export const sampleWorkOrders = {
   /** Of a case that has three cars. */
   complete: '88005',
 } as const;
-
-type Report = Sent<SurveyorCaseDetail>;
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -182,6 +181,7 @@ const isComplete = ({ surveyorStatus }: Report) => surveyorStatus === 'COMPLETE'
 /** The cases that an insurer's surveyor works off. */
 export const surveyRoutes = (): Routes => {
   const reports = sampleReports();
+  const onSite = new Set<string>();
   const find = (id: unknown) => reports.find((report) => String(report.id) === String(id));
   const rowOf = ({ id = '', caseId, isDraft, surveyorStatus, brandLogo: logo, model, distance, ...more }: Report) =>
     ({
@@ -198,6 +198,7 @@ export const surveyRoutes = (): Routes => {
     }) satisfies Sent<WorkOrder>;
 
   return {
+    ...surveyFormRoutes({ reports, createReport, onSite }),
     'GET /accident/surveyor_case_list': ({ query: { statusType, pageNum = '1', pageSize = '20' } }) => {
       const found = reports.filter((report) => isComplete(report) === (statusType === 'COMPLETE'));
       const [number, size] = [Number(pageNum), Number(pageSize)];
@@ -216,10 +217,11 @@ export const surveyRoutes = (): Routes => {
       reports.splice(reports.indexOf(report), 1);
       return ok();
     },
-    'POST /accident/surveyor/checkin': ({ body: { id } }) => {
+    'POST /accident/surveyor/checkin': ({ body: { id, checkType } }) => {
       const report = find(id);
       if (!report) return refused(400, '工单已变动，请刷新');
       report.surveyorStatus = 'CHECKIN';
+      if (checkType === 'onsite') onSite.add(String(id));
       return ok();
     },
     'GET /vehicle/get_three_car_list': ({ query: { caseId } }) =>

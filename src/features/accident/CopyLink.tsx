@@ -8,16 +8,16 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
 import { Text } from '#/ui/text/Text';
 
-type Props = { text: string | undefined; isIcon?: boolean };
+type Props = { text: string | undefined; isIcon?: boolean; confirmation?: string };
 
 /** Copies a text of a case. */
-export const CopyLink = ({ text = '', isIcon = false }: Props) => (
+export const CopyLink = ({ text = '', isIcon = false, confirmation = '复制成功' }: Props) => (
   <Touchable
     aria-label="复制"
     hitSlop={touchReach(SIZE, SIZE)}
     onPress={() => {
       copyText(text);
-      Toast.info('复制成功');
+      Toast.info(confirmation);
     }}
   >
     {isIcon ? <Image source={CommonImage.iconCopy} style={styles.icon} /> : <Text style={styles.text}>复制</Text>}

@@ -50,6 +50,10 @@ const workOrderFields = {
 export const workOrder = record(workOrderFields, 'id');
 export type WorkOrder = Read<typeof workOrder>;
 
+/** A picture by its kind "IMAGE", a video by any other. */
+export const caseResource = record({ resourceValue: text, resourceName: text }, 'resourceValue');
+export type CaseResource = Read<typeof caseResource>;
+
 const label = record({ labelType: text, labelValue: text });
 export type GarageLabel = Read<typeof label>;
 const repairLog = record({
@@ -82,7 +86,7 @@ export const surveyorCaseDetail = record({
     liabilityRatio: numberOrText,
     remark: text,
   }),
-  resources: or(listOf(record({ resourceValue: text, resourceName: text }, 'resourceValue')), []),
+  resources: or(listOf(caseResource), []),
   caseInsurances: or(listOf(record({ insuranceNumber: text, insuranceName: text })), []),
   repairLogs: or(listOf(repairLog), []),
 });

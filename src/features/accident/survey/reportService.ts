@@ -4,6 +4,7 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
+import type { EditBody } from './edit/editBody';
 import { relatedThirdCar, surveyorCaseDetail, transferColleague, workOrder } from './reportRecords';
 
 export type ReportPlace = Pick<MapPosition, 'latitude' | 'longitude'>;
@@ -41,3 +42,4 @@ export const getThirdCarList = (caseId: string) =>
   Http.get<ApiResponse>(url`/vehicle/get_three_car_list?caseId=${caseId}`).then(
     answerOf(record({ list: or(listOf(relatedThirdCar), []) })),
   );
+export const postSurveyEditCase = (edited: EditBody) => Http.post<ApiResponse>('/accident/survey_edit_case', edited);

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
+import { MapButton } from '#/features/accident/survey/MapButton';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
-import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
 import { Text } from '#/ui/text/Text';
@@ -40,10 +40,9 @@ export const WorkOrderNavBar = ({ currentIndex, navigationTitles, selIndexChange
         );
       })}
     </View>
-    <Touchable onPress={navigationRightAction} style={styles.map}>
-      <Image source={CommonImage.map} style={styles.mapIcon} />
-      <Text style={styles.mapText}>地图</Text>
-    </Touchable>
+    <View style={styles.map}>
+      <MapButton onPress={navigationRightAction} />
+    </View>
   </View>
 );
 
@@ -69,15 +68,5 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: ACCENT },
   title: { fontSize: getRealSize(28), color: TextColor.COLOR_2A2B2C },
   selectedTitle: { color: '#fff' },
-  map: {
-    position: 'absolute',
-    right: getRealSize(20),
-    bottom: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: getRealSize(72),
-    height: getRealSize(88),
-  },
-  mapIcon: { width: getRealSize(36), height: getRealSize(36) },
-  mapText: { fontSize: getRealSize(20), color: TextColor.COLOR_2A2B2C },
+  map: { position: 'absolute', right: getRealSize(20), bottom: 0 },
 });

@@ -1,0 +1,15 @@
+import type { Change } from '#/core/async/useRecord';
+import { endEditing } from '#/ui/fields/TextInput';
+import type { CarBrandValue } from './carEntry';
+
+/**
+ * Leaves the field that is typed into, before a form is sent. Gives false when a brand that was typed and not chosen has
+ * gone with it: the surveyor has to see that first.
+ */
+export const endCarEntry = async ({ read, change }: { read: () => CarBrandValue; change: Change<CarBrandValue> }) => {
+  const { typedBrand, carInfo } = read();
+  await endEditing();
+  if (typedBrand === undefined) return true;
+  change({ typedBrand: undefined });
+  return typedBrand === carInfo.carBrandName;
+};

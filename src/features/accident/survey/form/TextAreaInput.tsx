@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, type TextInputProps } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { filterEmojiNew } from '#/core/format/emoji';
+import { TextColor } from '#/theme/palette';
+import { TextInput } from '#/ui/fields/TextInput';
+import { Text } from '#/ui/text/Text';
+import { FieldBox } from './FieldBox';
+
+type Props = {
+  label: string;
+  value: string | undefined;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  maxLength?: number;
+  containerStyle?: TextInputProps['style'];
+};
+
+const LEAST_HEIGHT = getRealSize(140);
+
+/** A text of several lines, which grows as it is typed. */
+export const TextAreaInput = ({
+  label,
+  value = '',
+  onChangeText,
+  maxLength = 200,
+  containerStyle,
+  ...input
+}: Props) => {
+  const [height, setHeight] = useState(LEAST_HEIGHT);
+  return (
+    <FieldBox style={[styles.box, containerStyle]}>
+      <TextInput
+        aria-label={label}
+        multiline
+        underlineColorAndroid="transparent"
+        placeholderTextColor={TextColor.COLOR_C8C9CC}
+        {...input}
+        maxLength={maxLength}
+        value={value}
+        onChangeText={(typed) => onChangeText(filterEmojiNew(typed))}
+        onContentSizeChange={({ nativeEvent }) => setHeight(Math.max(LEAST_HEIGHT, nativeEvent.contentSize.height))}
+        style={[styles.input, { height }]}
+      />
+      <Text style={styles.limit}>{`${maxLength}字以内`}</Text>
+    </FieldBox>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'column', alignItems: 'stretch' },
+  input: {
+    paddingTop: getRealSize(12),
+    paddingBottom: 0,
+    paddingHorizontal: 0,
+    fontSize: getRealSize(24),
+    lineHeight: getRealSize(36),
+    textAlignVertical: 'top',
+    color: TextColor.COLOR_2A2B2C,
+  },
+  limit: {
+    alignSelf: 'flex-end',
+    fontSize: getRealSize(20),
+    lineHeight: getRealSize(36),
+    color: TextColor.COLOR_C8C9CC,
+  },
+});

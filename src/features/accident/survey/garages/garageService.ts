@@ -1,0 +1,47 @@
+import { flag, listOf, number, numberOrText, or, type Read, record, text } from '#/core/format/readers';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { answerOf } from '#/core/http/answerOf';
+import { Http } from '#/core/http/Http';
+
+/** A repair garage of the platform. It goes back to the platform whole, with fields that this app doesn't know. */
+export const garageInfo = record({
+  garageId: numberOrText,
+  garageName: text,
+  garageLevel: numberOrText,
+  /** In kilometres from the place that was asked for. */
+  distance: numberOrText,
+  address: record({ provinceGeoName: text, cityGeoName: text, countyGeoName: text, addressDetail: text }),
+  brandList: listOf(record({ brandName: text })),
+  recommended: flag,
+  /** The one that the platform recommends before all others. */
+  firstRecommended: flag,
+  unRecommendReason: text,
+  /** How much of its repair target the garage has reached, in per cent. */
+  repairRate: numberOrText,
+  /** What it is short of that target. */
+  diffAmount: numberOrText,
+  selectTag: text,
+  /** False when the case has gone to its first garage already. */
+  changeable: flag,
+});
+export type GarageInfo = Read<typeof garageInfo>;
+
+const garagePage = record({ list: or(listOf(garageInfo), []), pageNum: or(number, 1), pages: or(number, 1) });
+export type GaragePage = Read<typeof garagePage>;
+
+type Search = {
+  pageNum: number;
+  pageSize: number;
+  maxDistance: string;
+  insuranceCodes: string[];
+  garageName: string;
+  latitude?: string | undefined;
+  longitude?: string | undefined;
+};
+type Case = { caseId: string; brands: string[]; latitude?: string | undefined; longitude?: string | undefined };
+
+export const getMaintenanceShopList = (search: Search) =>
+  Http.post<ApiResponse>('/garage/find_list', search).then(answerOf(garagePage));
+/** Without a search it brings the garages that are recommended for the case. */
+export const getSelectedMaintenanceShopList = (search: Case & Partial<Search>) =>
+  Http.post<ApiResponse>('/garage/select_list', search).then(answerOf(garagePage));

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StatusBar, View } from 'react-native';
+import { Purchase } from '#/core/constants/texts';
+import { getStatusBarHeight } from '#/core/device/insets';
+import { isAndroid } from '#/core/device/platform';
+import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import { needPosition } from '#/features/accident/survey/findPosition';
+import { getMaintenanceShopList } from '#/features/accident/survey/garages/garageService';
+import { useGarages } from '#/features/accident/survey/garages/useGarages';
+import { MapButton } from '#/features/accident/survey/MapButton';
+import { SurveyorList } from '#/features/accident/survey/SurveyorList';
+import { ViewColor } from '#/theme/palette';
+import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
+import { ZuNavigation } from '#/ui/page/ZuNavigation';
+import { SimpleSearchBar } from '#/ui/search/SimpleSearchBar';
+import { ShopItem } from './ShopItem';
+
+const askNearby = async (search: Parameters<typeof getMaintenanceShopList>[0]) => {
+  const { latitude, longitude } = await needPosition();
+  return getMaintenanceShopList({ ...search, latitude: String(latitude), longitude: String(longitude) });
+};
+
+/** The garages around the surveyor. */
+export const SearchMaintenanceShopTabScreen = ({ navigation }: ScreenProps) => {
+  const [searchText, setSearchText] = useState('');
+  const shops = useGarages(askNearby, searchText);
+  return (
+    <SafeAreaContainer headColor={ViewColor.ZU_WHITE}>
+      {isAndroid ? (
+        <>
+          <StatusBar barStyle="dark-content" />
+          <View style={{ height: getStatusBarHeight(), backgroundColor: ViewColor.ZU_WHITE }} />
+        </>
+      ) : null}
+      <ZuNavigation
+        navigation={navigation}
+        navigationTitle="维修厂"
+        leftNavigationSection={<View />}
+        rightNavigationSection={<MapButton onPress={() => navigation.navigate('/garage/vicinity', {}, 'native')} />}
+        style={{ backgroundColor: ViewColor.ZU_WHITE }}
+      />
+      <SimpleSearchBar placeholder="输入维修厂名称搜索" value={searchText} onChangeText={setSearchText} />
+      <SurveyorList {...shops} renderItem={(shop) => <ShopItem shop={shop} />} emptyText={Purchase.emptyText} />
+    </SafeAreaContainer>
+  );
+};

@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { useSettled } from '#/core/async/useSettled';
+import { Toast } from '#/core/host/Toast';
+import { getECUserInfo } from '#/core/host/userInfo';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
+import { pageOf } from '#/core/http/pageOf';
+import { useSurveyorList } from '#/features/accident/survey/useSurveyorList';
+import type { GarageInfo, GaragePage } from './garageService';
+
+const SETTLED = 300;
+
+/** What every search for garages says. */
+type Search = {
+  pageNum: number;
+  pageSize: number;
+  maxDistance: string;
+  insuranceCodes: string[];
+  garageName: string;
+};
+type Ask = (search: Search) => Promise<ApiResponse<GaragePage>>;
+
+const tell = (failure: unknown) => {
+  const answer = failure as ApiResponse;
+  // A success that brings nothing is a failure.
+  if (typeof answer?.errorCode !== 'number' || answer.errorCode === ErrorCode.SUCCESS) return false;
+  handleHttpErrorV2(answer, () => Toast.info(answer.message || '网络异常，请稍后重试'));
+  return true;
+};
+
+export const keyOfGarage = ({ garageId, garageName }: GarageInfo) => String(garageId ?? garageName);
+
+const load = async ({ ask, garageName }: { ask: Ask; garageName: string }, pageNum: number) => {
+  const insurer = (await getECUserInfo())?.company?._id;
+  const answer = await ask({
+    pageNum,
+    pageSize: 20,
+    maxDistance: '100',
+    insuranceCodes: insurer ? [insurer] : [],
+    garageName,
+  });
+  const page = pageOf(answer);
+  return { rows: page.list, hasMore: page.pageNum < page.pages };
+};
+
+/** Garages by their name, once the typing has settled. */
+export const useGarages = (ask: Ask, searchText: string) => {
+  const list = useSurveyorList({ load, keyOf: keyOfGarage, tell });
+  const refresh = () => list.search({ ask, garageName: searchText });
+  const search = useSettled(refresh, SETTLED);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each text is searched for anew
+  useEffect(() => {
+    search();
+  }, [search, searchText]);
+  return { list, refresh };
+};

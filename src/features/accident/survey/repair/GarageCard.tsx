@@ -1,0 +1,88 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { getRealSize } from '#/core/device/size';
+import { number } from '#/core/format/readers';
+import { Phone } from '#/features/accident/Phone';
+import { formatDistance } from '#/features/accident/survey/distances';
+import type { ExternalGarage } from '#/features/accident/survey/garages/external/externalGarage';
+import { addressParts, GarageAddress } from '#/features/accident/survey/garages/GarageAddress';
+import { GarageTarget } from '#/features/accident/survey/garages/GarageTarget';
+import { GarageTitle } from '#/features/accident/survey/garages/GarageTitle';
+import type { GarageInfo } from '#/features/accident/survey/garages/garageService';
+import { ACCENT, TextColor } from '#/theme/palette';
+import { CommonImage } from '#/theme/pictures';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import type { PushRepair } from './pushRepair';
+
+const tagColours: Partial<Record<string, string>> = { 首推: ACCENT };
+const tagOf = ({ selectTag, firstRecommended }: GarageInfo) => {
+  const text = selectTag || (firstRecommended ? '首推' : '指定');
+  return { text, colour: tagColours[text] ?? TextColor.TEXT_CLICK };
+};
+
+const PlatformGarage = ({ garage }: { garage: GarageInfo }) => {
+  const distance = number(garage.distance);
+  return (
+    <>
+      <GarageTitle name={garage.garageName} level={garage.garageLevel} tags={[tagOf(garage)]}>
+        {distance ? <Text style={styles.grey}>{formatDistance(distance)}</Text> : null}
+      </GarageTitle>
+      <GarageAddress parts={addressParts(garage)} />
+      <GarageTarget rate={Math.round(number(garage.repairRate) ?? 0)} rest={`剩余金额: ${garage.diffAmount ?? 0}`} />
+    </>
+  );
+};
+
+const OtherGarage = ({ garage }: { garage: ExternalGarage }) => (
+  <>
+    <GarageTitle name={garage.garageName} tags={[{ text: '外修', colour: TextColor.RED_E51E1E }]} />
+    <GarageAddress parts={[garage.province, garage.city, garage.district, garage.detailAddress]} />
+    <View style={styles.contact}>
+      <Text style={styles.grey}>{`联系人：${garage.contactPerson} `}</Text>
+      <Phone number={garage.contactPhone} />
+    </View>
+  </>
+);
+
+type Props = { value: PushRepair; onPress: () => void };
+
+/** The garage that the car goes to, once it is ticked. */
+export const GarageCard = ({ value, onPress }: Props) => {
+  const { selected = false, repaierInfo, externalRepaierInfo } = value;
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      aria-checked={selected}
+      isPreventDouble={false}
+      activeOpacity={1}
+      onPress={onPress}
+      style={[styles.card, externalRepaierInfo ? styles.external : null]}
+    >
+      <Image source={CommonImage[selected ? 'circleSelectedOrigin' : 'circleDefault']} style={styles.mark} />
+      <View style={styles.texts}>
+        {repaierInfo ? <PlatformGarage garage={repaierInfo} /> : null}
+        {externalRepaierInfo ? <OtherGarage garage={externalRepaierInfo} /> : null}
+      </View>
+    </Touchable>
+  );
+};
+
+const MARK = getRealSize(36);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: getRealSize(20),
+    marginTop: getRealSize(12),
+    padding: getRealSize(20),
+    borderWidth: getRealSize(3),
+    borderColor: '#FF7F00',
+    borderRadius: getRealSize(16),
+  },
+  external: { borderColor: TextColor.RED_E51E1E },
+  mark: { width: MARK, height: MARK },
+  texts: { flex: 1, gap: getRealSize(10) },
+  grey: { fontSize: getRealSize(24), lineHeight: getRealSize(40), color: TextColor.COLOR_646566 },
+  contact: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+});

@@ -1,0 +1,45 @@
+import { sleep } from '#/core/async/sleep';
+import type { Change } from '#/core/async/useRecord';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { listOf, or, record } from '#/core/format/readers';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useIsInFront } from '#/core/page/useIsInFront';
+import { externalGarage } from '#/features/accident/survey/garages/external/externalGarage';
+import { garageInfo } from '#/features/accident/survey/garages/garageService';
+import type { PushRepair } from './pushRepair';
+
+const choice = record({ datas: or(listOf(garageInfo), []) });
+
+/** The page that hands the choice back closes itself first. */
+const CLOSING = 100;
+
+/** Takes the garage that was chosen on another page, and brings the user back to this one. */
+export const useGarageChoice = (
+  navigation: Pick<NavigationProp, 'backToRouter' | 'getCurrentRouterName'>,
+  onChange: Change<PushRepair>,
+) => {
+  const isInFront = useIsInFront();
+  const take = async (chosen: Pick<PushRepair, 'repaierInfo' | 'externalRepaierInfo'>) => {
+    onChange({ selected: true, repaierInfo: undefined, externalRepaierInfo: undefined, ...chosen });
+    await sleep(CLOSING);
+    // Whoever is here already may be opening another page.
+    if (!isInFront()) await navigation.backToRouter(navigation.getCurrentRouterName());
+  };
+  useDeviceEvent(
+    DeviceEventName.SELECTED_MAINTENANCE_SHOP,
+    (sent) => {
+      const [garage] = choice(sent)?.datas ?? [];
+      if (garage) take({ repaierInfo: garage });
+    },
+    { heardBy: 'newest' },
+  );
+  useDeviceEvent(
+    DeviceEventName.ADD_EXTERNAL_GARAGE,
+    (sent) => {
+      const garage = externalGarage(sent);
+      if (garage) take({ externalRepaierInfo: garage });
+    },
+    { heardBy: 'newest' },
+  );
+};

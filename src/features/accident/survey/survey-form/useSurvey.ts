@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useRecord } from '#/core/async/useRecord';
+import { useSubmit } from '#/core/async/useSubmit';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { Toast } from '#/core/host/Toast';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
+import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
+import type { SurveyRepairInfo } from '#/features/accident/survey/surveyRecords';
+import { createSurveySender, isTaken } from './sendSurvey';
+import { complaintOf, submissionOf } from './submission';
+
+/** A survey as it is filled in, and on its way to the platform. */
+export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string, info: SurveyRepairInfo) => {
+  const survey = useRecord(() => surveyOf(info.surveyInfo));
+  const repair = useRecord<PushRepair>(info.garageInfo ? { selected: true, repaierInfo: info.garageInfo } : {});
+  const [send] = useState(createSurveySender);
+
+  const { submit } = useSubmit(
+    async () => {
+      const answer = await send(submissionOf({ id, info, survey: survey.read(), repair: repair.read() }));
+      if (!isTaken(answer)) {
+        Toast.info(answer.data?.message || answer.message || '提交失败');
+        return false;
+      }
+      Toast.success('提交成功');
+      emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
+      navigation.goBack();
+      return true;
+    },
+    { onFailure: () => Toast.info('提交失败，请重试') },
+  );
+
+  return {
+    survey: survey.shown,
+    changeSurvey: survey.change,
+    repair: repair.shown,
+    changeRepair: repair.change,
+    submit: () => {
+      const complaint = complaintOf(survey.read(), repair.read());
+      if (complaint) Toast.info(complaint);
+      else submit();
+    },
+  };
+};

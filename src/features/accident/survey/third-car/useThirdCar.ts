@@ -1,0 +1,151 @@
+import { useEffect, useState } from 'react';
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
+import { type Change, useRecord } from '#/core/async/useRecord';
+import { useSubmit } from '#/core/async/useSubmit';
+import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import type { NavigationProp } from '#/core/navigation/NavigationProp';
+import { useWaiting } from '#/core/page/useWaiting';
+import { endCarEntry } from '#/features/accident/survey/car/endCarEntry';
+import { withCaseImages } from '#/features/accident/survey/form/caseImages';
+import type { SurveyInfo } from '#/features/accident/survey/form/surveyInfo';
+import { type PushRepair, withRecommended } from '#/features/accident/survey/repair/pushRepair';
+import type { MainCaseInfo } from '#/features/accident/survey/surveyRecords';
+import { getFirstRepair, saveThirdCarDraft } from '#/features/accident/survey/surveyService';
+import { createThirdCarSender, isDone } from './sendThirdCar';
+import {
+  complaintOf,
+  complaintOfDraft,
+  type ThirdCar,
+  type ThirdCarBody,
+  type ThirdCarVehicle,
+  thirdCarBodyOf,
+} from './thirdCarBody';
+
+type Id = number | string | undefined;
+type Way = {
+  complaintOf: (car: ThirdCar) => string | undefined;
+  send: (car: ThirdCarBody) => Promise<ApiResponse>;
+  refusal: string;
+  failure: string;
+  done: () => void;
+};
+
+/** The other party's car as it is filled in, and on its way to the platform. */
+export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, initial: ThirdCar) => {
+  const vehicle = useRecord(initial.vehicle);
+  const survey = useRecord(initial.survey);
+  const repair = useRecord<PushRepair>(initial.repair);
+  const [isChanged, setChanged] = useState(false);
+  const [ask] = useState(() => latestOnly(getFirstRepair));
+  const [create] = useState(createThirdCarSender);
+  const wait = useWaiting();
+
+  /** Takes the garage that is recommended for this case, place and brand, once all three are known. */
+  const recommend = async () => {
+    const { caseId, carInfo, location } = vehicle.read();
+    const { latitude, longitude } = location;
+    if (!caseId || !carInfo.carBrandCode || !latitude || !longitude) {
+      ask.cancel();
+      return;
+    }
+    const answer = await ask({ caseId, brandCode: carInfo.carBrandCode, latitude, longitude }).catch(reportBug);
+    if (!answer || answer === overtaken) return;
+    const garages = (answer.errorCode === ErrorCode.SUCCESS && answer.data?.list) || [];
+    const first = garages.find(({ firstRecommended }) => firstRecommended);
+    repair.change((newest) => withRecommended(newest, first));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a draft without a garage gets one as it opens
+  useEffect(() => {
+    if (!initial.repair.selected && !initial.repair.noRepair) recommend();
+  }, []);
+
+  const changeVehicle: Change<ThirdCarVehicle> = (changed) => {
+    const { carInfo } = vehicle.read();
+    setChanged(true);
+    vehicle.change(changed);
+    if (vehicle.read().carInfo !== carInfo) recommend();
+  };
+  const changeSurvey: Change<SurveyInfo> = (changed) => {
+    setChanged(true);
+    survey.change(changed);
+  };
+  const changeRepair: Change<PushRepair> = (changed) => {
+    const former = repair.read();
+    setChanged(true);
+    repair.change(changed);
+    const { repaierInfo, externalRepaierInfo } = repair.read();
+    // A garage that the surveyor has picked stays, whatever is recommended later.
+    if (repaierInfo !== former.repaierInfo || externalRepaierInfo !== former.externalRepaierInfo) ask.cancel();
+  };
+  /** What the case doesn't say leaves what the surveyor has said. */
+  const linkCase = (caseId: string, { address = {}, bigAccident, description, resourceList }: MainCaseInfo) => {
+    setChanged(true);
+    vehicle.change({ caseId, location: address });
+    survey.change((newest) => ({
+      bigAccident: bigAccident ?? newest.bigAccident,
+      remark: description || newest.remark,
+      images: withCaseImages(newest.images, resourceList),
+    }));
+    recommend();
+  };
+
+  const { submit, isSubmitting } = useSubmit(
+    async (way: Way) => {
+      if (!(await endCarEntry(vehicle))) return false;
+      const car = { vehicle: vehicle.read(), survey: survey.read(), repair: repair.read() };
+      const complaint = way.complaintOf(car);
+      if (complaint) {
+        Toast.info(complaint);
+        return false;
+      }
+      const answer = await wait(() => way.send(thirdCarBodyOf(id, car))).catch(reportBug);
+      if (!answer || !isDone(answer)) {
+        Toast.info(answer ? answer.message || way.refusal : way.failure);
+        return false;
+      }
+      way.done();
+      navigation.goBack();
+      return true;
+    },
+    { overlay: false },
+  );
+
+  return {
+    vehicle: vehicle.shown,
+    changeVehicle,
+    survey: survey.shown,
+    changeSurvey,
+    repair: repair.shown,
+    changeRepair,
+    linkCase,
+    isChanged,
+    isSubmitting,
+    save: () =>
+      submit({
+        complaintOf: complaintOfDraft,
+        send: saveThirdCarDraft,
+        refusal: '保存草稿失败',
+        failure: '保存草稿失败，请重试',
+        done: () => {
+          Toast.info('保存草稿成功');
+          emitDeviceEvent(DeviceEventName.SAVE_THIRD_CAR);
+        },
+      }),
+    submit: () =>
+      submit({
+        complaintOf,
+        send: create,
+        refusal: '提交失败',
+        failure: '添加三者车失败，请重试',
+        done: () => {
+          Toast.success('提交成功');
+          emitDeviceEvent(DeviceEventName.SUBMIT_THIRD_CAR);
+        },
+      }),
+  };
+};
