@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useRecord } from '#/core/async/useRecord';
 import { useSubmit } from '#/core/async/useSubmit';
 import { getRealSize } from '#/core/device/size';
@@ -10,17 +10,14 @@ import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useIsInFront } from '#/core/page/useIsInFront';
-import { CopyLink } from '#/features/accident/CopyLink';
-import { UNKNOWN } from '#/features/accident/caseTexts';
 import { ReportHeaderItem, SectionMainContainer } from '#/features/accident/SectionMainContainer';
+import { CaseCard } from '#/features/accident/survey/CaseCard';
 import { CarBrandInfo } from '#/features/accident/survey/car/CarBrandInfo';
 import { endCarEntry } from '#/features/accident/survey/car/endCarEntry';
 import { FormPage } from '#/features/accident/survey/form/FormPage';
 import { postSurveyEditCase } from '#/features/accident/survey/reportService';
 import { carModelChoice } from '#/features/accident/survey/surveyRecords';
-import { ACCENT, ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
-import { Text } from '#/ui/text/Text';
 import { belowArea, complaintOf, type EditedReport, editBodyOf, reportOtherData } from './editBody';
 import { ReportOtherInfoItem } from './ReportOtherInfoItem';
 
@@ -65,16 +62,10 @@ export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {
       title="修改车辆信息"
       buttons={<ZuButton onPress={submit} style={styles.button} />}
     >
-      <View style={styles.card}>
-        <View style={styles.band}>
-          <Text style={styles.number}>{`报案号：${caseId ?? UNKNOWN}`}</Text>
-          <CopyLink text={caseId} isIcon />
-        </View>
-        <View style={styles.body}>
-          <ReportHeaderItem title="车型信息" />
-          <CarBrandInfo value={report.shown} onChange={report.change} />
-        </View>
-      </View>
+      <CaseCard caseId={caseId}>
+        <ReportHeaderItem title="车型信息" />
+        <CarBrandInfo value={report.shown} onChange={report.change} />
+      </CaseCard>
       <SectionMainContainer title="其他信息">
         <ReportOtherInfoItem otherData={report.shown} onChange={report.change} />
       </SectionMainContainer>
@@ -82,18 +73,4 @@ export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {
   );
 };
 
-const ROUNDING = getRealSize(20);
-
-const styles = StyleSheet.create({
-  button: { width: getRealSize(698), height: getRealSize(80) },
-  card: { marginBottom: getRealSize(20), borderRadius: ROUNDING, backgroundColor: ACCENT },
-  band: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: getRealSize(10),
-    paddingHorizontal: getRealSize(24),
-    paddingVertical: getRealSize(14),
-  },
-  number: { flexShrink: 1, fontSize: getRealSize(24), fontWeight: 'bold', lineHeight: getRealSize(36), color: '#fff' },
-  body: { padding: getRealSize(24), borderRadius: ROUNDING, backgroundColor: ViewColor.ZU_WHITE },
-});
+const styles = StyleSheet.create({ button: { width: getRealSize(698), height: getRealSize(80) } });

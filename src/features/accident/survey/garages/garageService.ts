@@ -29,19 +29,19 @@ export type GarageInfo = Read<typeof garageInfo>;
 const garagePage = record({ list: or(listOf(garageInfo), []), pageNum: or(number, 1), pages: or(number, 1) });
 export type GaragePage = Read<typeof garagePage>;
 
-type Search = {
+/** What every search for garages says. */
+export type GarageSearch = {
   pageNum: number;
   pageSize: number;
   maxDistance: string;
   insuranceCodes: string[];
   garageName: string;
-  latitude?: string | undefined;
-  longitude?: string | undefined;
 };
-type Case = { caseId: string; brands: string[]; latitude?: string | undefined; longitude?: string | undefined };
+type Place = { latitude?: string | undefined; longitude?: string | undefined };
 
-export const getMaintenanceShopList = (search: Search) =>
+export const getMaintenanceShopList = (search: GarageSearch & Place) =>
   Http.post<ApiResponse>('/garage/find_list', search).then(answerOf(garagePage));
 /** Without a search it brings the garages that are recommended for the case. */
-export const getSelectedMaintenanceShopList = (search: Case & Partial<Search>) =>
-  Http.post<ApiResponse>('/garage/select_list', search).then(answerOf(garagePage));
+export const getSelectedMaintenanceShopList = (
+  search: { caseId: string; brands: string[] } & Place & Partial<GarageSearch>,
+) => Http.post<ApiResponse>('/garage/select_list', search).then(answerOf(garagePage));

@@ -7,19 +7,11 @@ import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
 import { pageOf } from '#/core/http/pageOf';
 import { useSurveyorList } from '#/features/accident/survey/useSurveyorList';
-import type { GarageInfo, GaragePage } from './garageService';
+import type { GarageInfo, GaragePage, GarageSearch } from './garageService';
 
 const SETTLED = 300;
 
-/** What every search for garages says. */
-type Search = {
-  pageNum: number;
-  pageSize: number;
-  maxDistance: string;
-  insuranceCodes: string[];
-  garageName: string;
-};
-type Ask = (search: Search) => Promise<ApiResponse<GaragePage>>;
+type Ask = (search: GarageSearch) => Promise<ApiResponse<GaragePage>>;
 
 const tell = (failure: unknown) => {
   const answer = failure as ApiResponse;

@@ -1,6 +1,7 @@
 import type { CaseImage } from '#/features/accident/survey/form/caseImages';
 import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
 import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
+import { sampleExternalGarage } from '#preview/testing/sampleExternalGarage';
 import { complaintOf, submissionOf } from './submission';
 
 const picture = (status: CaseImage['status']): CaseImage => ({ id: status, type: 'IMAGE', url: '/a.jpg', status });
@@ -10,17 +11,6 @@ const survey = {
 };
 const first = { garageId: 'G1', garageName: '顺达', firstRecommended: true };
 const other = { garageId: 'G2', garageName: '老陈', extra: 7 };
-const external = {
-  garageName: '小李快修',
-  province: '广东省',
-  city: '广州市',
-  district: '白云区',
-  detailAddress: '大源路 1 号',
-  contactPerson: '小李',
-  contactPhone: '139',
-  reason: '距离过远',
-  description: '车主朋友',
-};
 const pushed: PushRepair = { selected: true, repaierInfo: first };
 
 test.each<[complaint: string | undefined, changed: Partial<typeof survey>, repair: PushRepair]>([
@@ -52,7 +42,7 @@ test.each<[name: string, repair: PushRepair, sent: object]>([
   ['no garage', { ...pushed, noRepair: true, reason: '外地车' }, { isNoRepair: true, launchReason: '外地车' }],
   [
     'a garage outside',
-    { selected: true, externalRepaierInfo: external },
+    { selected: true, externalRepaierInfo: sampleExternalGarage },
     {
       externalGarage: {
         garageName: '小李快修',

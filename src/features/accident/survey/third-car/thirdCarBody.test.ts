@@ -1,4 +1,5 @@
 import type { CaseImage } from '#/features/accident/survey/form/caseImages';
+import { sampleExternalGarage } from '#preview/testing/sampleExternalGarage';
 import { complaintOf, complaintOfDraft, fromDraft, newThirdCar, type ThirdCar, thirdCarBodyOf } from './thirdCarBody';
 
 const uploading: CaseImage = { id: '1', type: 'VIDEO', url: '/a.mp4', status: 'uploading' };
@@ -53,18 +54,6 @@ test('a draft needs something to be told by, and all its pictures', () => {
   expect(complaintOfDraft(changed({ survey: { images: [uploading] } }))).toBe('图片上传中，请稍候');
 });
 
-const external = {
-  garageName: '小李快修',
-  province: '广东省',
-  city: '广州市',
-  district: '白云区',
-  detailAddress: '大源路 1 号',
-  contactPerson: '小李',
-  contactPhone: '139',
-  reason: '距离过远',
-  description: '',
-};
-
 test.each<[name: string, changes: Changes, sent: object]>([
   ['the first garage', {}, { garageId: 'G1', isExternalGarage: false }],
   [
@@ -74,7 +63,7 @@ test.each<[name: string, changes: Changes, sent: object]>([
   ],
   [
     'a garage outside',
-    { repair: { selected: true, externalRepaierInfo: external } },
+    { repair: { selected: true, externalRepaierInfo: sampleExternalGarage } },
     { isExternalGarage: true, externalGarage: expect.objectContaining({ villageGeoName: '白云区' }) },
   ],
   ['no garage', { repair: { selected: false, noRepair: true, reason: '外地车' } }, { isNoRepair: true }],

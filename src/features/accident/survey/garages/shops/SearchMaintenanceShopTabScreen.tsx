@@ -5,7 +5,7 @@ import { getStatusBarHeight } from '#/core/device/insets';
 import { isAndroid } from '#/core/device/platform';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { needPosition } from '#/features/accident/survey/findPosition';
-import { getMaintenanceShopList } from '#/features/accident/survey/garages/garageService';
+import { type GarageSearch, getMaintenanceShopList } from '#/features/accident/survey/garages/garageService';
 import { useGarages } from '#/features/accident/survey/garages/useGarages';
 import { MapButton } from '#/features/accident/survey/MapButton';
 import { SurveyorList } from '#/features/accident/survey/SurveyorList';
@@ -15,7 +15,7 @@ import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { SimpleSearchBar } from '#/ui/search/SimpleSearchBar';
 import { ShopItem } from './ShopItem';
 
-const askNearby = async (search: Parameters<typeof getMaintenanceShopList>[0]) => {
+const askNearby = async (search: GarageSearch) => {
   const { latitude, longitude } = await needPosition();
   return getMaintenanceShopList({ ...search, latitude: String(latitude), longitude: String(longitude) });
 };
