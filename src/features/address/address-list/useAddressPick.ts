@@ -8,6 +8,7 @@ import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { isDeliverable } from '#/features/address/isDeliverable';
 import type { SavedSelection } from '#/features/address/map-form/tellOfSaved';
+import { changeSettleUserAddress } from '#/features/order-services/inquiry-cart/settleActions';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { useAppDispatch, useAppSelector } from '#/store/AppStore';
 import { setSelectedAddressId } from '#/store/actions';
@@ -43,6 +44,7 @@ export const useAddressPick = (openedBy: OpenedBy, navigation: Pick<NavigationPr
     setSelectedId(address.id);
     dispatch(setSelectedAddressId(address.id));
     if (fromPreOrderConfirm) SharedEmitter.emit(ZuEventName.CHANGE_ORDER_ADDRESS, address);
+    if (fromOrderSettle) dispatch(changeSettleUserAddress(address));
     if (take) dispatch(take({ address, isOther: false, supplierNumber }));
   };
 

@@ -3,7 +3,6 @@ import { Logger } from '#/core/host/Logger';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
 import type { ZeltrakOffer } from '#/features/order-services/logistics/logisticsRecords';
-import type { LogisticsStation } from './settleView';
 
 // Nothing calls these yet: each moves to its live neighbour with its first caller.
 
@@ -11,25 +10,30 @@ export const getRecommendLogistics = () =>
   Http.get<ApiResponse<{ isSetRecommendLogistics?: boolean }>>('/users/is_set_recommend_logistics');
 
 /** What an offer of the platform's own logistics costs. */
-export const countShipFee = (offer?: ZeltrakOffer) =>
+export const countShipFee = (offer?: Pick<ZeltrakOffer, 'logisticsFee' | 'remainFee'>) =>
   leadingNumber(offer?.logisticsFee) || leadingNumber(offer?.remainFee) || 0;
 
-/** Asks which freight coupons a store's warehouses could use. */
-export const returnGetLogisticsCouponParams = (storeId = '', stations: LogisticsStation[] = []) => ({
-  storeId,
-  logistcsFacilityRequests: stations.flatMap(({ facilityId, defaultValue: [first], trakLogistics = [] }) => {
-    if (trakLogistics.length === 0) return [];
-    const deliveryType = first?.displayLogisticsCompaniesCode;
-    const isChosen = ({ displayLogisticsCompaniesCode }: ZeltrakOffer) =>
-      displayLogisticsCompaniesCode === deliveryType;
-    return {
-      facilityId,
-      ...(deliveryType && { deliveryType }),
-      shipFee: countShipFee(deliveryType ? trakLogistics.find(isChosen) : undefined),
-      availbleDeliveryTypes: trakLogistics.map((offer) => offer.displayLogisticsCompaniesCode ?? ''),
-    };
-  }),
-});
+type Offer = Partial<Record<string, unknown>> & Pick<ZeltrakOffer, 'logisticsFee' | 'remainFee'>;
+type Place = { facilityId?: string; defaultValue?: object[]; trakLogistics?: object[] | null };
+
+/** Asks which freight coupons a store's warehouses could use. Two protocols know a company's code by names of their own. */
+export const couponRequestBy =
+  (code: 'displayLogisticsCompaniesCode' | 'displayLogisticsCompanyCode') =>
+  (storeId = '', stations: Place[] = []) => ({
+    storeId,
+    logistcsFacilityRequests: stations.flatMap(({ facilityId, defaultValue, trakLogistics }) => {
+      const offers = (trakLogistics ?? []) as Offer[];
+      if (offers.length === 0) return [];
+      const deliveryType = (defaultValue?.[0] as Offer | undefined)?.[code];
+      return {
+        facilityId,
+        ...(deliveryType ? { deliveryType } : {}),
+        shipFee: countShipFee(deliveryType ? offers.find((offer) => offer[code] === deliveryType) : undefined),
+        availbleDeliveryTypes: offers.map((offer) => offer[code] ?? ''),
+      };
+    }),
+  });
+export const returnGetLogisticsCouponParams = couponRequestBy('displayLogisticsCompaniesCode');
 
 type FacilityFees = {
   facilityId?: string;

@@ -1,0 +1,57 @@
+import { findCompany, type LogisticsChoice, type Station } from '#/features/order-services/pre-order/stations';
+import { arrivalText } from './cartSettle';
+import type { CartSettle } from './cartSettleRecords';
+
+type FacilityResult = {
+  facilityId: string;
+  isUpgradeLogistics?: boolean;
+  deliveryType?: string;
+  isAvailable?: boolean;
+};
+
+export type FreightCouponChange = {
+  selectedCoupon: { logisticsCouponId: string; couponName: string; logistcsFacilityResults?: FacilityResult[] };
+  storeId: string;
+  isCancelCoupon?: boolean;
+};
+
+/** The settlement with a freight coupon on a store, and the name of the logistics that it upgrades to. */
+export const withFreightCoupon = (settle: CartSettle, change: FreightCouponChange) => {
+  const { selectedCoupon, storeId, isCancelCoupon = false } = change;
+  const { logistcsFacilityResults: results = [], logisticsCouponId, couponName } = selectedCoupon;
+  const store = settle.settleStoreItems[storeId];
+  if (!store) throw new Error('No such store');
+  const none = { logisticsCouponId: '', logisticsCouponType: '' };
+  const coupon = isCancelCoupon ? none : { logisticsCouponId, logisticsCouponType: couponName };
+
+  const choiceFor = (station: Station, { isUpgradeLogistics, deliveryType }: FacilityResult) => {
+    const choice = isUpgradeLogistics ? findCompany(station.trakLogistics, deliveryType) : station.defaultValue?.[0];
+    if (!choice) throw new Error('No such logistics');
+    return choice as LogisticsChoice;
+  };
+  let stations = store.stations ?? [];
+  let upgradedTo = '';
+  for (const result of results) {
+    const station = stations.find(({ facilityId }) => facilityId === result.facilityId);
+    if (!station) continue;
+    const choice = choiceFor(station, result);
+    const chosen = {
+      ...choice,
+      code: choice.displayLogisticsCompanyCode,
+      desc: choice.companyDesc,
+      title: choice.displayLogisticsCompanyName,
+      zelTrak: true,
+      zeltrakArrivalTime: arrivalText(choice.preSignDate),
+      ...(result.isAvailable ? coupon : none),
+    };
+    stations = stations.map((one) => (one === station ? { ...station, defaultValue: [chosen] } : one));
+    if (result.isUpgradeLogistics) upgradedTo = choice.displayLogisticsCompanyName ?? '';
+  }
+  return {
+    settle: {
+      ...settle,
+      settleStoreItems: { ...settle.settleStoreItems, [storeId]: { ...store, ...coupon, stations } },
+    },
+    upgradedTo,
+  };
+};

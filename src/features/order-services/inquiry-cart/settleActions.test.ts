@@ -1,0 +1,169 @@
+import { configureStore } from '@reduxjs/toolkit';
+import type { PostalAddress } from '#/services/PostalAddress';
+import { AppStore, type Thunk } from '#/store/AppStore';
+import { updateOrderSettle, updateUser } from '#/store/actions';
+import { user } from '#/store/user';
+import { ok, refused } from '#preview/platform/routing';
+import { noNetwork, testPlatform } from '#preview/testing/seams';
+import { groupSettleLogistics } from './cartSettle';
+import type { CartSettle, CartSettleStore, SettleLogisticsFee, SettleModifyResult } from './cartSettleRecords';
+import {
+  changeSettleLogisticsCoupon,
+  changeSettleUserAddress,
+  initSettle,
+  modifySettle,
+  orderSettle,
+} from './settleActions';
+
+const address = { id: 'A1', cityGeoId: 'CN-44-01', countyGeoId: 'CN-44-01-11' } as PostalAddress;
+
+const storeOf = (storeId: string): CartSettleStore => ({
+  inquiryIds: ['I1', 'I2'],
+  facilitys: [{ facilityId: 'F1', facilityName: '太和仓' }],
+  supplierCompanyId: `${storeId}-C`,
+  settleInquiryItems: Object.fromEntries(
+    ['I1', 'I2'].map((inquiryId) => [
+      inquiryId,
+      {
+        inquiryId,
+        settleGroupId: `${storeId}-${inquiryId}`,
+        facilityIds: ['F1'],
+        orderLogisticsPrice: 5,
+        settleProductsItems: [
+          {
+            settleItemId: `${storeId}-${inquiryId}-1`,
+            originalId: 'P1',
+            userNeedsItemId: 'N1',
+            facilityName: '太和仓',
+            quantity: 1,
+            price: 50,
+            buyerPrice: 50,
+          },
+        ],
+      },
+    ]),
+  ),
+});
+const settle: CartSettle = {
+  settleId: 'ST 1',
+  storeIds: ['S1', 'S2'],
+  settleStoreItems: { S1: storeOf('S1'), S2: storeOf('S2') },
+  actualAmount: 100,
+  couponSettle: { selected: true, canUsed: true, couponId: 'C1' },
+  paymentsSettle: { choosePaymentTypes: ['VELKLOAN'], account: 121.21 },
+};
+
+const createStore = () => {
+  const store = configureStore({
+    reducer: { user, orderSettle },
+    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+  });
+  store.dispatch(updateUser({ addressList: [address], selectedAddressId: 'A1' }));
+  store.dispatch(updateOrderSettle(settle));
+  return store;
+};
+const run = <Result>({ dispatch }: ReturnType<typeof createStore>, action: Thunk<Result>) =>
+  dispatch(action as never) as Result;
+
+type Answers = { fees?: SettleLogisticsFee[] | Error | 'refused'; amount?: number };
+const answer = ({ fees = [], amount = 100 }: Answers = {}) =>
+  testPlatform.intercept(({ url }) => {
+    if (url.includes('logistics_fee')) {
+      if (fees instanceof Error) return fees;
+      return { status: 200, body: fees === 'refused' ? refused(700, '不行') : ok({ fees }) };
+    }
+    const result: SettleModifyResult = { actualAmount: amount };
+    return url.includes('settle/modify') ? { status: 200, body: result } : undefined;
+  });
+const paid = () =>
+  testPlatform.received('settle/modify').map(({ body }) => (body as { paymentTypes?: string[] }).paymentTypes);
+const feeOf = (settleGroupId: string, totalFee: number): SettleLogisticsFee => ({
+  settleGroupId,
+  logisticsPrice: { totalFee, isSettleOnLine: true },
+  logisticsItems: [{ id: `${settleGroupId}-1`, freePost: '包邮' }],
+});
+
+test('what is asked for says each inquiry by itself, the last store first', () => {
+  expect(groupSettleLogistics(settle).map(({ settleGroupId }) => settleGroupId)).toEqual([
+    'S2-I1',
+    'S2-I2',
+    'S1-I1',
+    'S1-I2',
+  ]);
+});
+
+test.each([
+  ['covers the order to the cent', 101.21, [undefined]],
+  ['falls short', 101.22, [undefined, ['VELKLOAN', 'PAY_ONLINE']]],
+])('a credit that %s is paid beside only then', async (_name, amount, types) => {
+  answer({ amount });
+  const store = createStore();
+  await run(store, modifySettle({ settleId: 'ST 1', couponId: '', goldCoinUsed: false }, ['VELKLOAN']));
+  expect(paid()).toEqual(types);
+  expect(store.getState().orderSettle).toMatchObject({
+    totalLogisticsPrice: 20,
+    couponSettle: { couponId: 'C1', selected: false },
+  });
+});
+
+const coupon = {
+  selectedCoupon: {
+    logisticsCouponId: 'LC1',
+    couponName: '运费券',
+    logistcsFacilityResults: [
+      { facilityId: 'F1', isUpgradeLogistics: true, deliveryType: 'ZT_TODAY', isAvailable: true },
+    ],
+  },
+  storeId: 'S1',
+};
+
+test('an address brings its warehouses and fees, and a coupon faster logistics that the credit no longer covers', async () => {
+  answer({ fees: ['S1-I1', 'S1-I2', 'S2-I1', 'S2-I2'].map((group) => feeOf(group, 5)) });
+  const store = createStore();
+  await run(store, changeSettleUserAddress(address));
+  expect(store.getState().orderSettle).toMatchObject({
+    amountPrice: 120,
+    noAllPublish: false,
+    settleStoreItems: { S1: { stations: [{ facilityId: 'F1', defaultValue: [{ code: 'ZT_NEXT' }] }] } },
+  });
+  answer({ fees: [feeOf('S1-I1', 9)] });
+  expect(await run(store, changeSettleLogisticsCoupon(coupon))).toBe('当日达');
+  expect(paid()).toEqual([['VELKLOAN', 'PAY_ONLINE']]);
+  expect(store.getState().orderSettle).toMatchObject({
+    amountPrice: 124,
+    noAllPublish: false,
+    settleStoreItems: { S1: { logisticsCouponId: 'LC1', stations: [{ defaultValue: [{ code: 'ZT_TODAY' }] }] } },
+  });
+});
+
+test('refused fees are none: what logistics cost stays as it was known', async () => {
+  answer({ fees: 'refused' });
+  const store = createStore();
+  await run(store, changeSettleUserAddress(address));
+  expect(store.getState().orderSettle).toMatchObject({ totalLogisticsPrice: 20, noAllPublish: true });
+});
+
+test.each([
+  ['fees that never came', changeSettleUserAddress(address)],
+  ['logistics that the store does not have', changeSettleLogisticsCoupon(coupon)],
+])('a change fails as a whole by %s', async (_name, action) => {
+  answer({ fees: noNetwork });
+  const store = createStore();
+  await run(store, action as Thunk<Promise<unknown>>);
+  expect(store.getState().orderSettle).toBe(settle);
+});
+
+test('a settlement is loaded by an id of any kind', async () => {
+  testPlatform.intercept(({ url }) => (url.includes('/settle/') ? { status: 200, body: settle } : undefined));
+  const store = createStore();
+  await run(store, initSettle(true, 'a/b?c'));
+  expect(testPlatform.received('settle').map(({ url }) => url)).toEqual([
+    '/terminal-v1/mobile/carts-v2/settle/a%2Fb%3Fc',
+  ]);
+  expect(store.getState().orderSettle).toMatchObject({ amountPrice: 120 });
+});
+
+test("the app's own store, which holds no such settlement, takes an address without harm", async () => {
+  await AppStore.dispatch(changeSettleUserAddress(address));
+  expect(testPlatform.received('logistics_fee')).toEqual([]);
+});

@@ -1,0 +1,114 @@
+import { OrderConstans } from '#/core/constants/orders';
+import { Logger } from '#/core/host/Logger';
+import type { BatchLogisticsRequest, LogisticsBusiness } from '#/services/preOrderRecords';
+import type { PurchaseConfirmState } from '#/store/purchaseConfirm';
+import type { UserState } from '#/store/user';
+import { requestStationLogistics } from './defaultLogistics';
+import {
+  type Address,
+  LogisticsBusinessType,
+  returnGetLogisticsParamsForInquiry,
+  returnGetLogisticsParamsForMallCart,
+} from './logisticsRequests';
+import type { ConfirmPage } from './orderKinds';
+import type { HeldCart, HeldPreOrder, PreOrderThunk } from './preOrderStore';
+import { findCompany, isZeltrak, type Station } from './stations';
+
+/** The address that the order goes to; without a choice, the first there is. */
+export const selectedAddressOf = ({ addressList, selectedAddressId }: UserState): Address =>
+  addressList.find(({ id }) => id === selectedAddressId) ?? addressList[0] ?? {};
+
+type Store = {
+  cart: HeldCart;
+  storeId: string;
+  user: UserState;
+  purchaseConfirm: PurchaseConfirmState;
+  /** The pre-order. */
+  settleId: string;
+};
+type RequestOf = (store: Store, stations: Station[], facilityId: string) => BatchLogisticsRequest;
+
+const mallRequest: RequestOf = ({ cart, storeId, user }, _stations, facilityId) => {
+  const facilities = (cart.stations ?? []).filter(
+    ({ trakLogistics, defaultValue }) =>
+      trakLogistics?.length && defaultValue?.[0]?.displayLogisticsCompanyCode !== OrderConstans.StoreRecomandCode,
+  );
+  return returnGetLogisticsParamsForMallCart(
+    { postalAddress: selectedAddressOf(user), supplierCompanyCode: storeId, facilities },
+    facilityId,
+    cart,
+  );
+};
+
+const quotedRequest =
+  (inquiryIdOf: (store: Store) => unknown): RequestOf =>
+  (store, stations, facilityId) =>
+    returnGetLogisticsParamsForInquiry({
+      address: selectedAddressOf(store.user),
+      storeId: store.storeId,
+      item: { stations },
+      facilityId,
+      cart: store.cart,
+      businessType: LogisticsBusinessType.INQUIRY as LogisticsBusiness,
+      inquiryId: inquiryIdOf(store) as string | undefined,
+    });
+
+const requests: Partial<Record<ConfirmPage, RequestOf>> = {
+  ACTIVITY: mallRequest,
+  SHOPPING_MALL: mallRequest,
+  INQUIRY: quotedRequest(({ purchaseConfirm }) => purchaseConfirm.id),
+  TYRE_INQUIRY: quotedRequest(({ cart }) => cart.id),
+};
+
+/**
+ * Learns anew what the platform's own logistics offers at the warehouses that use it: fees depend on all that is ordered.
+ * What can't be learnt stays as it was.
+ */
+export const updateAvailableLogistics = async ({
+  fromScreenType,
+  ...store
+}: Store & { fromScreenType?: ConfirmPage | undefined }): Promise<HeldCart> => {
+  const { cart, settleId } = store;
+  const requestOf = fromScreenType && requests[fromScreenType];
+  if (!requestOf) return cart;
+  const zeltrakStations = (cart.stations ?? []).filter(isZeltrak);
+  const refresh = async (station: Station): Promise<Station> => {
+    if (!isZeltrak(station)) return station;
+    const request = { ...requestOf(store, zeltrakStations, station.facilityId), settleId };
+    const { trakLogistics } = await requestStationLogistics(undefined, request, cart);
+    return {
+      ...station,
+      trakLogistics: station.trakLogistics?.map(
+        (company) => findCompany(trakLogistics, company.displayLogisticsCompanyCode) ?? company,
+      ),
+    };
+  };
+  try {
+    return { ...cart, stations: await Promise.all((cart.stations ?? []).map(refresh)) };
+  } catch (failure) {
+    Logger.warn('更新可用物流失败', failure);
+    return cart;
+  }
+};
+
+/** What the platform's own logistics offers to a store, once more. */
+export const refreshStore =
+  (
+    preOrder: HeldPreOrder,
+    storeId: string,
+    fromScreenType: ConfirmPage | undefined,
+  ): PreOrderThunk<Promise<HeldPreOrder>> =>
+  async (_dispatch, getState) => {
+    const { user, purchaseConfirm } = getState();
+    const cart = preOrder.carts.find((one) => one.storeId === storeId);
+    if (!cart?.stations) return preOrder;
+    const refreshed = await updateAvailableLogistics({
+      cart,
+      storeId,
+      user,
+      fromScreenType,
+      purchaseConfirm,
+      settleId: preOrder.option,
+    });
+    return { ...preOrder, carts: preOrder.carts.map((one) => (one === cart ? refreshed : one)) };
+  };

@@ -1,0 +1,48 @@
+import type { PreOrderCart, PreOrderCartItem } from '#/services/preOrderRecords';
+import type { HeldCart } from './preOrderStore';
+import { placeOf, withArrival } from './stations';
+
+/** What is kept of a store here: its quotes, and what the platform doesn't send back. */
+export type StoreGroup = Pick<HeldCart, 'storeId' | 'stations' | 'isWeekday' | 'weekday' | 'id'> & {
+  items?: object[];
+  quoteResults?: object[];
+};
+
+const sumOf = (items: PreOrderCartItem[], isInvoiced: boolean) =>
+  items.reduce(
+    (sum, { quantity, buyerPrice, buyerBtPrice }) =>
+      sum + ((isInvoiced ? buyerPrice : buyerBtPrice) as number) * 100 * quantity,
+    0,
+  ) / 100;
+
+/** When the platform's own logistics brings the goods, by warehouse. */
+const arrivalsOf = ({ logistics }: PreOrderCart) =>
+  new Map(
+    (logistics ?? []).flatMap(({ zelTrak, shopId, facilityId, deliveryTime }) =>
+      zelTrak ? [[placeOf(shopId, facilityId), deliveryTime] as const] : [],
+    ),
+  );
+
+/** Joins the platform's carts with what is kept of their stores. A store of which nothing is kept stays as it was sent. */
+export const mergePreOrder = (carts: PreOrderCart[], groups: StoreGroup[]): HeldCart[] =>
+  carts.map((cart) => {
+    const group = groups.find(({ storeId }) => storeId === cart.storeId);
+    if (!group) return cart as HeldCart;
+    const lines = (group.items ?? group.quoteResults ?? []) as { quoteId?: string }[];
+    const items = cart.items.map((item) => ({
+      ...lines.find(({ quoteId }) => quoteId !== undefined && quoteId === item.quotedId),
+      ...item,
+    }));
+    const arrivals = arrivalsOf(cart);
+    return {
+      ...cart,
+      items,
+      totalAmount: sumOf(items, cart.invoiceType === 'A'),
+      stations: group.stations?.map((station) =>
+        withArrival(station, arrivals.get(placeOf(group.storeId, station.facilityId))),
+      ),
+      isWeekday: group.isWeekday,
+      weekday: group.weekday,
+      id: group.id,
+    } as HeldCart;
+  });
