@@ -18,7 +18,7 @@ type Props = {
 export const ActionSheet = ({ visible, title, options, onChoose, onClose }: Props) => (
   <ZuModal visible={visible} direction="bottom" topSafeArea={false} requestClose={onClose} style={styles.sheet}>
     {title ? <Text style={[styles.option, styles.title]}>{title}</Text> : null}
-    <ScrollView style={styles.list} bounces={false}>
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.list} bounces={false}>
       {options.map((option, position) => (
         <Touchable
           // biome-ignore lint/suspicious/noArrayIndexKey: two choices can read alike

@@ -102,6 +102,9 @@ describe('a survey', () => {
 
 describe("the other party's car", () => {
   const MAIN_CASE = 'RDAA202644010000037570';
+  const BROUGHT = '前保险杠、左前大灯破损，气囊弹出';
+  /** Its car has not been surveyed yet. */
+  const PLAIN_CASE = 'RDAA202644010000037600';
   const open = async () => {
     await renderScreen(AddThirdCarScreen, 'AddThirdCar');
     await pass();
@@ -124,20 +127,29 @@ describe("the other party's car", () => {
     await open();
     await type('现场描述', '后保险杠破损');
     await pick(photo('own'));
-    await link('RDAA202644010000037600');
-    expect(screen.getByLabelText('现场描述').props.value).toBe('后保险杠破损');
     await link(MAIN_CASE);
-    expect(screen.getByLabelText('现场描述').props.value).toBe('前保险杠、左前大灯破损，气囊弹出');
+    expect(screen.getByLabelText('现场描述').props.value).toBe(BROUGHT);
+    await link(PLAIN_CASE);
+    expect(screen.getByLabelText('现场描述').props.value).toBe('后保险杠破损');
     await link(MAIN_CASE);
     await press('保存');
     await pass();
-    const [{ caseId, resourceList } = {}] = sent('save_three_car');
-    expect(caseId).toBe(MAIN_CASE);
+    const saved = () => {
+      const { caseId, description, resourceList } = sent('save_three_car').at(-1) ?? {};
+      return [caseId, description, (resourceList as { resourceValue: string }[]).map((one) => one.resourceValue)];
+    };
+    const own = expect.stringContaining('own');
     // Three of the case, once, and the surveyor's own after them.
-    expect((resourceList as { resourceValue: string }[]).map(({ resourceValue }) => resourceValue)).toEqual([
-      ...Array(3).fill(expect.stringContaining('/photos/')),
-      expect.stringContaining('own'),
-    ]);
+    expect(saved()).toEqual([MAIN_CASE, BROUGHT, [...Array(3).fill(expect.stringContaining('/photos/')), own]]);
+
+    screen.unmount();
+    await renderScreen(AddThirdCarScreen, 'AddThirdCar', { id: '89001' });
+    await pass();
+    await link(PLAIN_CASE);
+    await press('保存');
+    await pass();
+    // What the first case had brought goes with it.
+    expect(saved()).toEqual([PLAIN_CASE, '', [own]]);
   });
 
   test('gets the recommended garage, unless the surveyor has said otherwise', async () => {
@@ -150,7 +162,15 @@ describe("the other party's car", () => {
     await chooseBrand('丰田');
     expect(screen.queryByText('首推')).toBeNull();
     await press('不推修');
-    const release = holdBack('select_list');
+    let release = holdBack('select_list');
+    await chooseBrand('奔驰');
+    await press('保存');
+    expect(sent('save_three_car')).toEqual([]);
+    release();
+    await pass();
+    // There is none for this brand.
+    expect(sent('save_three_car')).toEqual([expect.not.objectContaining({ garageInfo: expect.anything() })]);
+    release = holdBack('select_list');
     await chooseBrand('本田');
     await choose(DeviceEventName.SELECTED_MAINTENANCE_SHOP, { datas: [{ garageId: 'G9', garageName: '车匠世家' }] });
     release();
@@ -186,10 +206,14 @@ describe("the other party's car", () => {
     await press('提交信息');
     await pass(700);
     expect(toasts()).toContain('添加三者车失败，请重试');
+    // A draft of it would be handed in a second time.
+    await press('保存');
+    await pass(700);
+    expect(toasts()).toContain('该车已提交过，之后的修改未保存');
     await press('提交信息');
     await pass(700);
     expect(toasts()).toContain('提交成功');
-    expect(sent('create_three_car')).toHaveLength(1);
+    expect([sent('create_three_car').length, sent('save_three_car').length]).toEqual([1, 0]);
   });
 });
 

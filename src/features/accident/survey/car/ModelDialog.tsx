@@ -19,7 +19,7 @@ export const ModelDialog = ({ visible, models, onChoose }: Props) => (
   >
     <View style={styles.box}>
       <Text style={styles.title}>请选择车型</Text>
-      <ScrollView style={styles.list}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
         {models.map((model, index) => (
           <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: two models may differ in nothing but their place

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { type Change, useRecord } from '#/core/async/useRecord';
 import { useSubmit } from '#/core/async/useSubmit';
@@ -11,11 +11,11 @@ import { ErrorCode } from '#/core/http/ErrorCode';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useWaiting } from '#/core/page/useWaiting';
 import { endCarEntry } from '#/features/accident/survey/car/endCarEntry';
-import { withCaseImages } from '#/features/accident/survey/form/caseImages';
 import type { SurveyInfo } from '#/features/accident/survey/form/surveyInfo';
 import { type PushRepair, withRecommended } from '#/features/accident/survey/repair/pushRepair';
 import type { MainCaseInfo } from '#/features/accident/survey/surveyRecords';
-import { getFirstRepair, saveThirdCarDraft } from '#/features/accident/survey/surveyService';
+import { getCaseAddressInfo, getFirstRepair } from '#/features/accident/survey/surveyService';
+import { type Brought, broughtBy, withCase } from './caseLink';
 import { createThirdCarSender, isDone } from './sendThirdCar';
 import {
   complaintOf,
@@ -42,11 +42,13 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
   const repair = useRecord<PushRepair>(initial.repair);
   const [isChanged, setChanged] = useState(false);
   const [ask] = useState(() => latestOnly(getFirstRepair));
-  const [create] = useState(createThirdCarSender);
+  const [send] = useState(createThirdCarSender);
   const wait = useWaiting();
+  const brought = useRef<Brought>(undefined);
+  /** Under way until the garage of the car as it is now is known. */
+  const search = useRef<Promise<void>>(undefined);
 
-  /** Takes the garage that is recommended for this case, place and brand, once all three are known. */
-  const recommend = async () => {
+  const findGarage = async () => {
     const { caseId, carInfo, location } = vehicle.read();
     const { latitude, longitude } = location;
     if (!caseId || !carInfo.carBrandCode || !latitude || !longitude) {
@@ -58,6 +60,10 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
     const garages = (answer.errorCode === ErrorCode.SUCCESS && answer.data?.list) || [];
     const first = garages.find(({ firstRecommended }) => firstRecommended);
     repair.change((newest) => withRecommended(newest, first));
+  };
+  /** Takes the garage that is recommended for this case, place and brand, once all three are known. */
+  const recommend = () => {
+    search.current = findGarage();
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a draft without a garage gets one as it opens
   useEffect(() => {
@@ -80,23 +86,33 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
     repair.change(changed);
     const { repaierInfo, externalRepaierInfo } = repair.read();
     // A garage that the surveyor has picked stays, whatever is recommended later.
-    if (repaierInfo !== former.repaierInfo || externalRepaierInfo !== former.externalRepaierInfo) ask.cancel();
+    if (repaierInfo !== former.repaierInfo || externalRepaierInfo !== former.externalRepaierInfo) {
+      ask.cancel();
+      search.current = undefined;
+    }
   };
-  /** What the case doesn't say leaves what the surveyor has said. */
-  const linkCase = (caseId: string, { address = {}, bigAccident, description, resourceList }: MainCaseInfo) => {
+  /** A saved car comes without what its case has brought: that is asked for once another case takes its place. */
+  const findBrought = async () => {
+    const { caseId } = initial.vehicle;
+    if (!caseId || brought.current) return brought.current;
+    const answer = await wait(() => getCaseAddressInfo(caseId)).catch(reportBug);
+    return answer?.data ? broughtBy(answer.data) : undefined;
+  };
+  const linkCase = async (caseId: string, info: MainCaseInfo) => {
     setChanged(true);
-    vehicle.change({ caseId, location: address });
-    survey.change((newest) => ({
-      bigAccident: bigAccident ?? newest.bigAccident,
-      remark: description || newest.remark,
-      images: withCaseImages(newest.images, resourceList),
-    }));
+    const last = await findBrought();
+    const linked = withCase(survey.read(), info, last);
+    brought.current = linked.brought;
+    vehicle.change({ caseId, location: info.address ?? {} });
+    survey.change(linked.survey);
     recommend();
   };
 
   const { submit, isSubmitting } = useSubmit(
     async (way: Way) => {
       if (!(await endCarEntry(vehicle))) return false;
+      // The garage on show may be that of another brand.
+      await wait(async () => search.current);
       const car = { vehicle: vehicle.read(), survey: survey.read(), repair: repair.read() };
       const complaint = way.complaintOf(car);
       if (complaint) {
@@ -128,7 +144,7 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
     save: () =>
       submit({
         complaintOf: complaintOfDraft,
-        send: saveThirdCarDraft,
+        send: (car) => send({ car, isDraft: true }),
         refusal: '保存草稿失败',
         failure: '保存草稿失败，请重试',
         done: () => {
@@ -139,7 +155,7 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
     submit: () =>
       submit({
         complaintOf,
-        send: create,
+        send: (car) => send({ car, isDraft: false }),
         refusal: '提交失败',
         failure: '添加三者车失败，请重试',
         done: () => {
