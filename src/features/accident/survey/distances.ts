@@ -19,5 +19,7 @@ export const formatWay = (metres: number) =>
   metres < KILOMETRE ? `${metres}米` : `${(metres / KILOMETRE).toFixed(1)}KM`;
 
 /** The way to a garage, from kilometres. */
-export const formatDistance = (kilometres: number) =>
-  kilometres < 1 ? `${(kilometres * KILOMETRE).toFixed(0)}m` : `${kilometres.toFixed(1)}km`;
+export const formatDistance = (kilometres: number) => {
+  const metres = Math.round(kilometres * KILOMETRE);
+  return metres < KILOMETRE ? `${metres}m` : `${(metres / KILOMETRE).toFixed(1)}km`;
+};

@@ -13,13 +13,21 @@ export const addressParts = ({ address = {} }: GarageInfo) => [
   address.addressDetail,
 ];
 
-type Props = { label?: string; parts: (string | undefined)[] };
+type Props = {
+  label?: string;
+  /** From the province down to the street. */
+  parts: (string | undefined)[];
+  /** Leaves out what is not known; without a street there is nothing to copy then. */
+  isBrief?: boolean;
+};
 
 /** Where a garage is, to be read and to be copied. */
-export const GarageAddress = ({ label = '', parts }: Props) => (
+export const GarageAddress = ({ label = '', parts, isBrief = false }: Props) => (
   <View style={styles.line}>
-    <Text style={styles.text}>{`${label}${parts.map((part) => part || UNKNOWN).join(' 丨 ')}`}</Text>
-    <CopyLink text={parts.join('')} />
+    <Text style={styles.text}>
+      {label + (isBrief ? parts.filter(Boolean) : parts.map((part) => part || UNKNOWN)).join(' 丨 ')}
+    </Text>
+    {isBrief && !parts.at(-1) ? null : <CopyLink text={parts.join('')} />}
   </View>
 );
 

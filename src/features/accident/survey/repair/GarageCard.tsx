@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { number } from '#/core/format/readers';
-import { Phone } from '#/features/accident/Phone';
 import { formatDistance } from '#/features/accident/survey/distances';
 import type { ExternalGarage } from '#/features/accident/survey/garages/external/externalGarage';
 import { addressParts, GarageAddress } from '#/features/accident/survey/garages/GarageAddress';
@@ -14,7 +13,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import type { PushRepair } from './pushRepair';
 
-const tagColours: Partial<Record<string, string>> = { 首推: ACCENT };
+const tagColours: Partial<Record<string, string>> = { 首推: ACCENT, 外修: TextColor.RED_E51E1E };
 const tagOf = ({ selectTag, firstRecommended }: GarageInfo) => {
   const text = selectTag || (firstRecommended ? '首推' : '指定');
   return { text, colour: tagColours[text] ?? TextColor.TEXT_CLICK };
@@ -27,7 +26,7 @@ const PlatformGarage = ({ garage }: { garage: GarageInfo }) => {
       <GarageTitle name={garage.garageName} level={garage.garageLevel} tags={[tagOf(garage)]}>
         {distance ? <Text style={styles.grey}>{formatDistance(distance)}</Text> : null}
       </GarageTitle>
-      <GarageAddress parts={addressParts(garage)} />
+      <GarageAddress parts={addressParts(garage)} isBrief />
       <GarageTarget rate={Math.round(number(garage.repairRate) ?? 0)} rest={`剩余金额: ${garage.diffAmount ?? 0}`} />
     </>
   );
@@ -35,12 +34,12 @@ const PlatformGarage = ({ garage }: { garage: GarageInfo }) => {
 
 const OtherGarage = ({ garage }: { garage: ExternalGarage }) => (
   <>
-    <GarageTitle name={garage.garageName} tags={[{ text: '外修', colour: TextColor.RED_E51E1E }]} />
-    <GarageAddress parts={[garage.province, garage.city, garage.district, garage.detailAddress]} />
-    <View style={styles.contact}>
-      <Text style={styles.grey}>{`联系人：${garage.contactPerson} `}</Text>
-      <Phone number={garage.contactPhone} />
-    </View>
+    <GarageTitle name={garage.garageName} tags={[tagOf({ selectTag: '外修' })]} />
+    <GarageAddress parts={[garage.province, garage.city, garage.district, garage.detailAddress]} isBrief />
+    <Text style={styles.grey}>
+      {`联系人：${garage.contactPerson}`}
+      <Text style={styles.phone}>{`（${garage.contactPhone}）`}</Text>
+    </Text>
   </>
 );
 
@@ -84,5 +83,5 @@ const styles = StyleSheet.create({
   mark: { width: MARK, height: MARK },
   texts: { flex: 1, gap: getRealSize(10) },
   grey: { fontSize: getRealSize(24), lineHeight: getRealSize(40), color: TextColor.COLOR_646566 },
-  contact: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  phone: { color: TextColor.TEXT_CLICK },
 });

@@ -35,7 +35,9 @@ export const RepaierInfo = ({ navigation, repaierInfo, onChange, getCaseCarInfo,
   const isFixed = isLocked(repaierInfo);
   const chooseOther = () => {
     const caseCarInfo = getCaseCarInfo();
-    if (caseCarInfo) navigation.navigate(RouteNames.SelectGarage, { caseCarInfo });
+    if (caseCarInfo) {
+      navigation.navigate(RouteNames.SelectGarage, { caseCarInfo, returnTo: navigation.getCurrentRouterName() });
+    }
   };
 
   return (

@@ -11,8 +11,9 @@ import type { PushRepair } from './pushRepair';
 
 const choice = record({ datas: or(listOf(garageInfo), []) });
 
-/** The page that hands the choice back closes itself first. */
-const CLOSING = 100;
+/** How long the pages on which the choice was made have for closing themselves. */
+const CLOSING = 1000;
+const STEP = 100;
 
 /** Takes the garage that was chosen on another page, and brings the user back to this one. */
 export const useGarageChoice = (
@@ -22,9 +23,12 @@ export const useGarageChoice = (
   const isInFront = useIsInFront();
   const take = async (chosen: Pick<PushRepair, 'repaierInfo' | 'externalRepaierInfo'>) => {
     onChange({ selected: true, repaierInfo: undefined, externalRepaierInfo: undefined, ...chosen });
-    await sleep(CLOSING);
-    // Whoever is here already may be opening another page.
-    if (!isInFront()) await navigation.backToRouter(navigation.getCurrentRouterName());
+    // A page that the user opens once back here is none of them.
+    for (let waited = 0; waited < CLOSING; waited += STEP) {
+      await sleep(STEP);
+      if (isInFront()) return;
+    }
+    await navigation.backToRouter(navigation.getCurrentRouterName());
   };
   useDeviceEvent(
     DeviceEventName.SELECTED_MAINTENANCE_SHOP,

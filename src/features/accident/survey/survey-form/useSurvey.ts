@@ -4,6 +4,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
+import { wasRefused } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
 import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
@@ -29,7 +30,13 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
       navigation.goBack();
       return true;
     },
-    { onFailure: () => Toast.info('提交失败，请重试') },
+    {
+      onFailure: (failure) => {
+        Toast.info('提交失败，请重试');
+        // It may have arrived: the pages below ask.
+        if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
+      },
+    },
   );
 
   return {

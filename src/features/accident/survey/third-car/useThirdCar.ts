@@ -8,6 +8,7 @@ import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { wasRefused } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useWaiting } from '#/core/page/useWaiting';
 import { endCarEntry } from '#/features/accident/survey/car/endCarEntry';
@@ -32,7 +33,9 @@ type Way = {
   send: (car: ThirdCarBody) => Promise<ApiResponse>;
   refusal: string;
   failure: string;
-  done: () => void;
+  sayDone: () => void;
+  /** Has the lists read again. */
+  event: string;
 };
 
 /** The other party's car as it is filled in, and on its way to the platform. */
@@ -119,12 +122,17 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
         Toast.info(complaint);
         return false;
       }
-      const answer = await wait(() => way.send(thirdCarBodyOf(id, car))).catch(reportBug);
+      const answer = await wait(() => way.send(thirdCarBodyOf(id, car))).catch((failure) => {
+        reportBug(failure);
+        // It may have arrived: the lists below ask.
+        if (!wasRefused(failure)) emitDeviceEvent(way.event);
+      });
       if (!answer || !isDone(answer)) {
         Toast.info(answer ? answer.message || way.refusal : way.failure);
         return false;
       }
-      way.done();
+      way.sayDone();
+      emitDeviceEvent(way.event);
       navigation.goBack();
       return true;
     },
@@ -147,10 +155,8 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
         send: (car) => send({ car, isDraft: true }),
         refusal: '保存草稿失败',
         failure: '保存草稿失败，请重试',
-        done: () => {
-          Toast.info('保存草稿成功');
-          emitDeviceEvent(DeviceEventName.SAVE_THIRD_CAR);
-        },
+        sayDone: () => Toast.info('保存草稿成功'),
+        event: DeviceEventName.SAVE_THIRD_CAR,
       }),
     submit: () =>
       submit({
@@ -158,10 +164,8 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
         send: (car) => send({ car, isDraft: false }),
         refusal: '提交失败',
         failure: '添加三者车失败，请重试',
-        done: () => {
-          Toast.success('提交成功');
-          emitDeviceEvent(DeviceEventName.SUBMIT_THIRD_CAR);
-        },
+        sayDone: () => Toast.success('提交成功'),
+        event: DeviceEventName.SUBMIT_THIRD_CAR,
       }),
   };
 };

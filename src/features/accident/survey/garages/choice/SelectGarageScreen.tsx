@@ -5,7 +5,7 @@ import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { or, paramsOf } from '#/core/format/readers';
+import { or, paramsOf, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { caseCar } from '#/features/accident/survey/caseCar';
@@ -22,13 +22,13 @@ import { SimpleSearchBar } from '#/ui/search/SimpleSearchBar';
 import { Text } from '#/ui/text/Text';
 import { SelectGarageItem } from './SelectGarageItem';
 
-const readParams = paramsOf({ caseCarInfo: or(caseCar, {}) });
+const readParams = paramsOf({ caseCarInfo: or(caseCar, {}), returnTo: text });
 
 const asText = (coordinate?: number | string) => (coordinate === undefined ? undefined : String(coordinate));
 
 /** Where a surveyor chooses the garage that repairs a car. */
 export const SelectGarageScreen = ({ navigation }: ScreenProps) => {
-  const [{ caseCarInfo }] = useState(() => readParams(navigation.state.params));
+  const [{ caseCarInfo, returnTo }] = useState(() => readParams(navigation.state.params));
   const { caseNumber = '', brandCode = '', brandName = '', latitude, longitude } = caseCarInfo;
   const [searchText, setSearchText] = useState('');
   const [chosen, setChosen] = useState<GarageInfo>();
@@ -84,7 +84,7 @@ export const SelectGarageScreen = ({ navigation }: ScreenProps) => {
         <ZuButton
           type="lightGray"
           text="移交外部维修"
-          onPress={() => navigation.navigate(RouteNames.AddExternalGarage, { caseCarInfo })}
+          onPress={() => navigation.navigate(RouteNames.AddExternalGarage, { caseCarInfo, returnTo })}
           style={styles.button}
         />
         <ZuButton

@@ -4,7 +4,7 @@ import { useRecord } from '#/core/async/useRecord';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { or, paramsOf } from '#/core/format/readers';
+import { or, paramsOf, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { SectionMainContainer } from '#/features/accident/SectionMainContainer';
@@ -24,11 +24,15 @@ import { Text } from '#/ui/text/Text';
 import { complaintOf, noGarage } from './externalGarage';
 import { useReasons } from './useReasons';
 
-const readParams = paramsOf({ caseCarInfo: or(caseCar, {}) });
+const readParams = paramsOf({
+  caseCarInfo: or(caseCar, {}),
+  /** The form that the garage is for, below the list of garages. */
+  returnTo: text,
+});
 
 /** Where a surveyor enters a garage that is not on the platform. */
 export const AddGarageScreen = ({ navigation }: ScreenProps) => {
-  const [{ caseCarInfo }] = useState(() => readParams(navigation.state.params));
+  const [{ caseCarInfo, returnTo }] = useState(() => readParams(navigation.state.params));
   const { shown: garage, change } = useRecord(noGarage);
   const { reasons, isAsked, ask, close } = useReasons();
 
@@ -39,7 +43,8 @@ export const AddGarageScreen = ({ navigation }: ScreenProps) => {
       return;
     }
     emitDeviceEvent(DeviceEventName.ADD_EXTERNAL_GARAGE, garage);
-    navigation.goBack();
+    if (returnTo) navigation.backToRouter(returnTo);
+    else navigation.goBack();
   };
 
   return (
