@@ -34,7 +34,7 @@ const createReport = (id: string, more: Partial<Report>): Report => ({
   surveyorStatus: 'ASSIGNED',
   brandLogo: brandLogo('VW'),
   model: '大众 朗逸 2013款 1.6L 自动舒适版',
-  distance: 2.4,
+  distance: 18.5,
   createdDate: hoursAgo(1),
   createdByName: '李调度',
   createdByPhoneNumber: '02087654321',
@@ -132,6 +132,12 @@ const sampleReports = (): Report[] => {
       brandLogo: brandLogo('BENZ'),
       model: '奔驰 C级 2019款 C 260 L 运动版 & 夜色套件（北京奔驰，国产，9挡手自一体，后驱）',
       transferLogs: [{ createdDate: hoursAgo(5), operateName: '何佩珊' }],
+      caseVehicle: {
+        carBrandCode: 'BENZ',
+        carBrandName: '奔驰',
+        carOwnerName: '欧阳先生',
+        carOwnerPhoneNo: '13822200011',
+      },
     }),
     createReport(sampleWorkOrders.rejected, {
       ...surveyed,

@@ -43,7 +43,7 @@ export const ActionSheet = ({ visible, title, options, onChoose, onClose }: Prop
 
 const styles = StyleSheet.create({
   sheet: { justifyContent: 'flex-end' },
-  title: { color: TextColor.REMARK_TEXT_LIGHT, backgroundColor: ViewColor.ZU_WHITE },
+  title: { paddingVertical: getRealSize(28), color: TextColor.REMARK_TEXT_LIGHT, backgroundColor: ViewColor.ZU_WHITE },
   list: { flexGrow: 0, maxHeight: '60%', backgroundColor: ViewColor.ZU_WHITE },
   row: {
     justifyContent: 'center',

@@ -14,7 +14,7 @@ type Props = { value: CarBrandValue; onChange: Change<CarBrandValue> };
 
 /** Where a brand is looked for and chosen. */
 export const BrandInput = ({ value, onChange }: Props) => {
-  const { brands, search, searchSettled, close } = useBrandSearch();
+  const { brands, search, searchSettled, stop, close } = useBrandSearch();
   const { typedBrand, carInfo } = value;
   const shown = typedBrand ?? carInfo.carBrandName ?? '';
 
@@ -44,6 +44,8 @@ export const BrandInput = ({ value, onChange }: Props) => {
         }}
         // What was typed and not chosen is no brand: the one that is held shows again.
         onBlur={() => {
+          // A list that opened now would push the next field away.
+          stop();
           if (typedBrand !== undefined) onChange({ typedBrand: undefined });
         }}
       />

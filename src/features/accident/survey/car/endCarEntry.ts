@@ -1,4 +1,5 @@
 import type { Change } from '#/core/async/useRecord';
+import { Toast } from '#/core/host/Toast';
 import { endEditing } from '#/ui/fields/TextInput';
 import type { CarBrandValue } from './carEntry';
 
@@ -11,5 +12,8 @@ export const endCarEntry = async ({ read, change }: { read: () => CarBrandValue;
   await endEditing();
   if (typedBrand === undefined) return true;
   change({ typedBrand: undefined });
-  return typedBrand === carInfo.carBrandName;
+  if (typedBrand === carInfo.carBrandName) return true;
+  // The field may be out of sight.
+  Toast.info('请输入/选择品牌');
+  return false;
 };

@@ -22,14 +22,19 @@ export const useBrandSearch = () => {
   };
   const searchSettled = useSettled(search, SETTLED);
 
+  const stop = () => {
+    searchSettled.cancel();
+    ask.cancel();
+  };
+
   return {
     brands,
     search,
     searchSettled,
-    /** Shows none, and expects none. */
+    /** Nobody waits for more. */
+    stop,
     close: () => {
-      searchSettled.cancel();
-      ask.cancel();
+      stop();
       setBrands([]);
     },
   };

@@ -34,7 +34,7 @@ export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {
   const report = useRecord<EditedReport>({ ...carInfo, ...otherData, detailAddress: belowArea(otherData) });
   const isInFront = useIsInFront();
 
-  const { submit } = useSubmit(
+  const { submit, isSubmitting } = useSubmit(
     async () => {
       if (!(await endCarEntry(report))) return false;
       const complaint = complaintOf(report.read());
@@ -60,7 +60,8 @@ export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {
     <FormPage
       navigation={navigation}
       title="修改车辆信息"
-      buttons={<ZuButton onPress={submit} style={styles.button} />}
+      isLocked={isSubmitting}
+      buttons={<ZuButton disabled={isSubmitting} onPress={submit} style={styles.button} />}
     >
       <CaseCard caseId={caseId}>
         <ReportHeaderItem title="车型信息" />

@@ -13,6 +13,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: getRealSize(12),
     minHeight: FIELD_HEIGHT,
     paddingHorizontal: getRealSize(16),
     borderWidth: StyleSheet.hairlineWidth,

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { ViewColor } from '#/theme/palette';
 import { BottomBar } from '#/ui/page/BottomBar';
@@ -11,13 +11,15 @@ type Props = Pick<ZuNavigationProps, 'navigation' | 'navigationGoBack'> & {
   title: string;
   /** What stands in for the form, when there is something to load for it. */
   state?: Omit<ComponentProps<typeof Placeholder>, 'children'>;
+  /** What is entered is on its way: nothing more can be changed. */
+  isLocked?: boolean;
   /** At the lower edge of the page. */
   buttons?: ReactNode;
   children?: ReactNode;
 };
 
 /** A page on which a surveyor fills in a form. */
-export const FormPage = ({ title, state, buttons, children, ...bar }: Props) => (
+export const FormPage = ({ title, state, isLocked = false, buttons, children, ...bar }: Props) => (
   <SafeAreaContainer headColor={ViewColor.ZU_WHITE}>
     <ZuNavigation {...bar} navigationTitle={title} isShowShadow style={styles.bar} />
     <Placeholder {...state}>
@@ -28,7 +30,7 @@ export const FormPage = ({ title, state, buttons, children, ...bar }: Props) => 
         style={styles.form}
         contentContainerStyle={styles.content}
       >
-        {children}
+        <View style={isLocked ? styles.locked : null}>{children}</View>
       </ScrollView>
       <BottomBar style={styles.foot}>{buttons}</BottomBar>
     </Placeholder>
@@ -39,6 +41,7 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: ViewColor.ZU_WHITE },
   form: { flex: 1 },
   content: { padding: getRealSize(24), paddingBottom: getRealSize(60) },
+  locked: { pointerEvents: 'none', opacity: 0.6 },
   foot: {
     flexDirection: 'row',
     justifyContent: 'center',

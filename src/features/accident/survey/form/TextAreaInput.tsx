@@ -48,7 +48,7 @@ export const TextAreaInput = ({
 };
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'column', alignItems: 'stretch' },
+  box: { flexDirection: 'column', alignItems: 'stretch', gap: 0 },
   input: {
     paddingTop: getRealSize(12),
     paddingBottom: 0,

@@ -24,6 +24,10 @@ export const surveyOf = (sent: Partial<SentSurvey>): SurveyInfo => ({
   images: toImages(sent.resources ?? []),
 });
 
+/** The share as the platform is told it: a point that nothing follows is none. */
+export const toSentRatio = (ratio: SurveyInfo['liabilityRatio']) =>
+  typeof ratio === 'string' ? ratio.replace(/\.$/, '') : ratio;
+
 const WHOLE = 100;
 const DECIMALS = 2;
 

@@ -7,6 +7,8 @@ import { FormPage } from '#/features/accident/survey/form/FormPage';
 import { RepaierInfo } from '#/features/accident/survey/repair/RepaierInfo';
 import type { SurveyRepairInfo } from '#/features/accident/survey/surveyRecords';
 import { ZuButton } from '#/ui/buttons/ZuButton';
+import { useUnsaved } from '#/ui/dialogs/useUnsaved';
+import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
 import { useSurvey } from './useSurvey';
 
 const reasons = ['不需要推修', '未买车损险', '外地车，要回原籍地', '无法联系上车主', '车主要定点维修'];
@@ -31,11 +33,17 @@ type Props = { navigation: NavigationProp; id: string; info: SurveyRepairInfo };
 
 /** The survey of one car: what has happened to it, and where it goes. */
 export const SurveyForm = ({ navigation, id, info }: Props) => {
-  const { survey, changeSurvey, repair, changeRepair, submit } = useSurvey(navigation, id, info);
+  const { survey, changeSurvey, repair, changeRepair, submit, isChanged, isSubmitting } = useSurvey(
+    navigation,
+    id,
+    info,
+  );
+  const { goBack, question } = useUnsaved(navigation, { isChanged, isSaving: isSubmitting });
   const caseCarInfo = caseCarOf(info);
   return (
     <FormPage
       navigation={navigation}
+      navigationGoBack={goBack}
       title="查勘/推修"
       buttons={<ZuButton text="提交" onPress={submit} style={styles.button} />}
     >
@@ -52,6 +60,7 @@ export const SurveyForm = ({ navigation, id, info }: Props) => {
         getCaseCarInfo={() => caseCarInfo}
         reasonOptions={reasons}
       />
+      <ZuConfirm {...question} />
     </FormPage>
   );
 };

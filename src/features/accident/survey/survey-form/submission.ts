@@ -1,6 +1,6 @@
 import { toResources, uploadComplaints } from '#/features/accident/survey/form/caseImages';
 import { firstComplaint } from '#/features/accident/survey/form/firstComplaint';
-import type { SurveyInfo } from '#/features/accident/survey/form/surveyInfo';
+import { type SurveyInfo, toSentRatio } from '#/features/accident/survey/form/surveyInfo';
 import { forSurvey } from '#/features/accident/survey/garages/external/externalGarage';
 import {
   isAppointed,
@@ -41,6 +41,7 @@ export const submissionOf = ({ id, info, survey, repair }: Survey) => {
     caseId: info.caseId ?? '',
     caseListId: info.caseListId ?? '',
     ...situation,
+    liabilityRatio: toSentRatio(survey.liabilityRatio),
     resources: toResources(images),
     garageId: garage?.garageId,
     externalGarage: external && forSurvey(external),

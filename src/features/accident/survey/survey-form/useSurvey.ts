@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useRecord } from '#/core/async/useRecord';
+import { type Change, useRecord } from '#/core/async/useRecord';
 import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { wasRefused } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
-import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
+import { type SurveyInfo, surveyOf } from '#/features/accident/survey/form/surveyInfo';
 import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
 import type { SurveyRepairInfo } from '#/features/accident/survey/surveyRecords';
 import { createSurveySender, isTaken } from './sendSurvey';
@@ -18,7 +18,9 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
   const repair = useRecord<PushRepair>(info.garageInfo ? { selected: true, repaierInfo: info.garageInfo } : {});
   const [send] = useState(createSurveySender);
 
-  const { submit } = useSubmit(
+  const [isChanged, setChanged] = useState(false);
+
+  const { submit, isSubmitting } = useSubmit(
     async () => {
       const answer = await send(submissionOf({ id, info, survey: survey.read(), repair: repair.read() }));
       if (!isTaken(answer)) {
@@ -41,9 +43,17 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
 
   return {
     survey: survey.shown,
-    changeSurvey: survey.change,
+    changeSurvey: ((changed) => {
+      setChanged(true);
+      survey.change(changed);
+    }) satisfies Change<SurveyInfo>,
     repair: repair.shown,
-    changeRepair: repair.change,
+    changeRepair: ((changed) => {
+      setChanged(true);
+      repair.change(changed);
+    }) satisfies Change<PushRepair>,
+    isChanged,
+    isSubmitting,
     submit: () => {
       const complaint = complaintOf(survey.read(), repair.read());
       if (complaint) Toast.info(complaint);

@@ -1,7 +1,7 @@
 import type { CarBrandValue } from '#/features/accident/survey/car/carEntry';
 import { toResources, uploadComplaints } from '#/features/accident/survey/form/caseImages';
 import { firstComplaint } from '#/features/accident/survey/form/firstComplaint';
-import { type SurveyInfo, surveyOf } from '#/features/accident/survey/form/surveyInfo';
+import { type SurveyInfo, surveyOf, toSentRatio } from '#/features/accident/survey/form/surveyInfo';
 import { forThirdCar, fromThirdCar } from '#/features/accident/survey/garages/external/externalGarage';
 import { isAppointed, type PushRepair, pushedTo, reasonComplaints } from '#/features/accident/survey/repair/pushRepair';
 import type { CaseLocation, ThirdCarDraft } from '#/features/accident/survey/surveyRecords';
@@ -67,7 +67,8 @@ export const fromDraft = (draft: ThirdCarDraft): ThirdCar => {
 
 export const complaintOf = ({ vehicle, survey, repair }: ThirdCar) =>
   firstComplaint(
-    [!vehicle.plateNumber, '请输入车牌号'],
+    // A character that was deleted leaves a gap.
+    [!vehicle.plateNumber || vehicle.plateNumber.includes(' '), '请输入车牌号'],
     [!vehicle.contactName, '请输入联系人'],
     [!vehicle.contactPhone, '请输入手机号'],
     [!vehicle.carInfo.carBrandCode, '请输入车型或扫描VIN码'],
@@ -102,6 +103,7 @@ export const thirdCarBodyOf = (threeId: number | string | undefined, { vehicle, 
     reason: vehicle.accidentReason,
     caseId: vehicle.caseId,
     ...situation,
+    liabilityRatio: toSentRatio(survey.liabilityRatio),
     description: remark,
     resourceList: toResources(images),
     isNoRepair: repair.noRepair,

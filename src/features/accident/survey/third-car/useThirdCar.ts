@@ -7,6 +7,7 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { wasRefused } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
@@ -59,10 +60,13 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
       return;
     }
     const answer = await ask({ caseId, brandCode: carInfo.carBrandCode, latitude, longitude }).catch(reportBug);
-    if (!answer || answer === overtaken) return;
-    const garages = (answer.errorCode === ErrorCode.SUCCESS && answer.data?.list) || [];
+    if (answer === overtaken) return;
+    const garages = (answer?.errorCode === ErrorCode.SUCCESS && answer.data?.list) || [];
     const first = garages.find(({ firstRecommended }) => firstRecommended);
-    repair.change((newest) => withRecommended(newest, first));
+    repair.change((newest) =>
+      // Without an answer a garage that the surveyor has picked stays; one that was recommended may be another car's.
+      answer || newest.repaierInfo?.firstRecommended ? withRecommended(newest, first) : {},
+    );
   };
   /** Takes the garage that is recommended for this case, place and brand, once all three are known. */
   const recommend = () => {
@@ -98,18 +102,22 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
   const findBrought = async () => {
     const { caseId } = initial.vehicle;
     if (!caseId || brought.current) return brought.current;
-    const answer = await wait(() => getCaseAddressInfo(caseId)).catch(reportBug);
-    return answer?.data ? broughtBy(answer.data) : undefined;
+    return broughtBy(dataOf(await wait(() => getCaseAddressInfo(caseId))));
   };
-  const linkCase = async (caseId: string, info: MainCaseInfo) => {
-    setChanged(true);
+  const link = async (caseId: string, info: MainCaseInfo) => {
     const last = await findBrought();
+    setChanged(true);
     const linked = withCase(survey.read(), info, last);
     brought.current = linked.brought;
     vehicle.change({ caseId, location: info.address ?? {} });
     survey.change(linked.survey);
     recommend();
   };
+  const linkCase = (caseId: string, info: MainCaseInfo) =>
+    link(caseId, info).catch((failure) => {
+      reportBug(failure);
+      Toast.info('验证案件号失败，请稍后重试');
+    });
 
   const { submit, isSubmitting } = useSubmit(
     async (way: Way) => {

@@ -36,7 +36,7 @@ export const SelectGarageItem = ({ item, isChosen, onPress }: Props) => (
         <GarageDistance garage={item} />
       </GarageTitle>
       <GarageAddress parts={addressParts(item)} />
-      <GarageTarget rate={number(item.repairRate) ?? 0} rest={`剩余：(${item.diffAmount ?? 0})`} />
+      <GarageTarget rate={Number((number(item.repairRate) ?? 0).toFixed(1))} rest={`剩余：(${item.diffAmount ?? 0})`} />
       {item.unRecommendReason ? <Text style={styles.reason}>{item.unRecommendReason}</Text> : null}
     </View>
   </Touchable>

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { reportBug } from '#/core/host/reportBug';
-import { ErrorCode } from '#/core/http/ErrorCode';
+import { dataOf } from '#/core/http/answerOf';
+import { handleHttpError } from '#/core/http/handleHttpError';
+import { useWaiting } from '#/core/page/useWaiting';
 import { getOptionConfig } from '#/features/accident/survey/surveyService';
 import { useVisible } from '#/ui/dialogs/useVisible';
 
@@ -10,28 +12,24 @@ const TYPE = 'EXTERNAL_REPAIR_REASONS_TYPE';
 export const useReasons = () => {
   const [reasons, setReasons] = useState<string[]>([]);
   const [isAsked, sheet] = useVisible();
+  const wait = useWaiting();
 
-  /** Gives whether the platform has told them. */
   const load = async () => {
-    const answer = await getOptionConfig(TYPE).catch((failure) => {
-      reportBug(failure);
-      return undefined;
-    });
-    if (answer?.errorCode !== ErrorCode.SUCCESS || !answer.data) return false;
-    setReasons(answer.data.optionConfigList.map(({ optionName }) => optionName));
-    return true;
+    const { optionConfigList } = dataOf(await getOptionConfig(TYPE));
+    setReasons(optionConfigList.map(({ optionName }) => optionName));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once as the page opens
   useEffect(() => {
-    load();
+    load().catch(reportBug);
   }, []);
 
   return {
     reasons,
     isAsked,
     close: sheet.hide,
-    ask: async () => {
-      if (reasons.length > 0 || (await load())) sheet.show();
+    ask: () => {
+      if (reasons.length > 0) sheet.show();
+      else wait(load).then(sheet.show, (failure) => handleHttpError(failure));
     },
   };
 };
