@@ -1,6 +1,6 @@
 import { record, text, texts } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { answerOf } from '#/core/http/answerOf';
+import { answerOf, bareWith } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
@@ -34,9 +34,9 @@ export const getBatchLogistics = (request: BatchLogisticsRequest) =>
 
 // The requests of the pre-order answer with the bare record.
 export const createPreOrder = (request: PreOrderRequest) =>
-  Http.post<PreOrder>(`${REPLACE_URL_V1}/mobile/orders/pre_orders`, request);
+  Http.post<PreOrder>(`${REPLACE_URL_V1}/mobile/orders/pre_orders`, request).then(bareWith('carts'));
 export const updatePreOrder = (optionId: string, update: PreOrderUpdate) =>
-  Http.put<PreOrder>(REPLACE_URL_V1 + url`/mobile/orders/pre_orders/${optionId}`, update);
+  Http.put<PreOrder>(REPLACE_URL_V1 + url`/mobile/orders/pre_orders/${optionId}`, update).then(bareWith('carts'));
 export const getCouponsList = (optionId: string) =>
   Http.get<{ coupons?: PreOrderCoupon[] | null }>(REPLACE_URL_V1 + url`/mobile/orders/coupons?optionId=${optionId}`);
 export const getTMSInfo = (productStoreId: string, contactMechId: string, facilityId: string) =>

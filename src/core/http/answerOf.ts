@@ -35,3 +35,11 @@ export const needsData = <Data>(answer: ApiResponse<Data>) => {
   if (answer.errorCode === ErrorCode.SUCCESS && !answer.data) throw new Error('A success without data');
   return answer;
 };
+
+/** A bare record has no code to refuse by: one that lacks what it always has is a refusal, and thrown as it came. */
+export const bareWith =
+  <Body extends object>(field: keyof Body) =>
+  (answer: Body): Body => {
+    if (answer?.[field] == null) throw answer;
+    return answer;
+  };

@@ -1,6 +1,7 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { write } from '#/core/format/dates';
 import { readInstant } from '#/core/format/instants';
+import { number } from '#/core/format/readers';
 import { levelWith, placeOf, type Station, withArrival } from '#/features/order-services/pre-order/stations';
 import type {
   CartSettle,
@@ -46,9 +47,9 @@ export const modifySettleService = (
   result: SettleModifyResult,
   paymentTypes?: PayMethod[],
 ): CartSettle => {
-  const { settleItemCalculations = [], couponSettle } = result;
+  const { settleItemCalculations, couponSettle } = result;
   const recount = (item: CartSettleItem): CartSettleItem => {
-    const counted = settleItemCalculations.find(({ settleItemId }) => settleItemId === item.settleItemId);
+    const counted = settleItemCalculations?.find(({ settleItemId }) => settleItemId === item.settleItemId);
     return counted ? { ...item, adjustments: counted.adjustments, buyerSettlePrice: counted.buyerSettlePrice } : item;
   };
   return statisticsPriceService({
@@ -74,7 +75,7 @@ export const arrivalText = (preSignDate: unknown) =>
 const arrivalsOf = (fees: SettleLogisticsFee[]) =>
   new Map(
     fees
-      .flatMap(({ logisticsPriceItems = [] }) => logisticsPriceItems)
+      .flatMap(({ logisticsPriceItems }) => logisticsPriceItems ?? [])
       .filter(({ isZelTrak, preSignDate }) => isZelTrak && preSignDate)
       .map(({ storeId, facilityId, preSignDate }) => [placeOf(storeId, facilityId), arrivalText(preSignDate)]),
   );
@@ -99,8 +100,8 @@ export const countSettleLogisticsFeeService = (
     return {
       ...inquiry,
       ...(fee?.logisticsPrice && {
-        orderLogisticsPrice: Number(fee.logisticsPrice.totalFee),
         ...fee.logisticsPrice,
+        orderLogisticsPrice: number(fee.logisticsPrice.totalFee) ?? inquiry.orderLogisticsPrice,
         logisticsPriceItems: fee.logisticsPriceItems,
       }),
       settleProductsItems: inquiry.settleProductsItems.map((item) => ({

@@ -45,7 +45,7 @@ export type CartSettleInquiry = {
   settleProductsItems: CartSettleItem[];
   /** In yuan. */
   orderLogisticsPrice?: number;
-  logisticsPriceItems?: LogisticsPriceItem[];
+  logisticsPriceItems?: LogisticsPriceItem[] | null;
   [field: string]: unknown;
 };
 
@@ -72,7 +72,7 @@ export type CartSettle = {
   couponSettle?: { selected?: boolean; canUsed?: boolean; couponId?: string };
   goldCoinSettle?: { selected?: boolean };
   /** How it is paid, and what the chosen credit can cover. */
-  paymentsSettle?: { choosePaymentTypes?: PayMethod[]; account?: number };
+  paymentsSettle?: { choosePaymentTypes?: PayMethod[] | null; account?: number };
   couponAmount?: number;
   flowDiscountAmount?: number;
   goldCoinAvailableAmount?: number;
@@ -98,12 +98,12 @@ export type SettleModifyResult = Pick<
   | 'goldCoinAvailableAmount'
   | 'payonelineDiscountAmount'
 > & {
-  settleItemCalculations?: Pick<CartSettleItem, 'settleItemId' | 'adjustments' | 'buyerSettlePrice'>[];
+  settleItemCalculations?: Pick<CartSettleItem, 'settleItemId' | 'adjustments' | 'buyerSettlePrice'>[] | null;
 };
 
 export type SettleLogisticsFee = {
   settleGroupId: string;
   logisticsPrice?: { totalFee?: number | string; isSettleOnLine?: boolean; [field: string]: unknown } | null;
-  logisticsPriceItems?: LogisticsPriceItem[];
+  logisticsPriceItems?: LogisticsPriceItem[] | null;
   logisticsItems?: { id: string; freePost?: unknown }[] | null;
 };

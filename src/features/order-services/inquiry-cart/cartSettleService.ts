@@ -1,4 +1,5 @@
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import { bareWith } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
@@ -22,9 +23,10 @@ export const updateInquiryCartItem = (item: object) => Http.post(`${CARTS}/inqui
 export const updateInquiryInvoice = (invoice: object) => Http.put(`${CARTS}/inquiry/item-invoice-type`, invoice);
 export const createCartSettleId = (cart: object) => Http.post(`${CARTS}/settle`, cart);
 // The settlement and what a change comes to are answered with the bare record.
-export const getSettle = (settleId: string) => Http.get<CartSettle>(CARTS + url`/settle/${settleId}`);
+export const getSettle = (settleId: string) =>
+  Http.get<CartSettle>(CARTS + url`/settle/${settleId}`).then(bareWith('storeIds'));
 export const modifySettle = (change: SettleModifyRequest) =>
-  Http.post<SettleModifyResult>(`${CARTS}/settle/modify`, change);
+  Http.post<SettleModifyResult>(`${CARTS}/settle/modify`, change).then(bareWith('actualAmount'));
 export const countSettleLogisticsFee = (request: SettleLogisticsFeeRequest) =>
   Http.post<ApiResponse<{ fees?: SettleLogisticsFee[] | null }>>('/inquiry-cart/logistics_fee', request);
 export const getSettleCoupons = (request: object) => Http.post(`${CARTS}/settle/coupons`, request);

@@ -10,7 +10,7 @@ type FacilityResult = {
 };
 
 export type FreightCouponChange = {
-  selectedCoupon: { logisticsCouponId: string; couponName: string; logistcsFacilityResults?: FacilityResult[] };
+  selectedCoupon: { logisticsCouponId: string; couponName: string; logistcsFacilityResults?: FacilityResult[] | null };
   storeId: string;
   isCancelCoupon?: boolean;
 };
@@ -18,7 +18,7 @@ export type FreightCouponChange = {
 /** The settlement with a freight coupon on a store, and the name of the logistics that it upgrades to. */
 export const withFreightCoupon = (settle: CartSettle, change: FreightCouponChange) => {
   const { selectedCoupon, storeId, isCancelCoupon = false } = change;
-  const { logistcsFacilityResults: results = [], logisticsCouponId, couponName } = selectedCoupon;
+  const { logistcsFacilityResults, logisticsCouponId, couponName } = selectedCoupon;
   const store = settle.settleStoreItems[storeId];
   if (!store) throw new Error('No such store');
   const none = { logisticsCouponId: '', logisticsCouponType: '' };
@@ -31,7 +31,7 @@ export const withFreightCoupon = (settle: CartSettle, change: FreightCouponChang
   };
   let stations = store.stations ?? [];
   let upgradedTo = '';
-  for (const result of results) {
+  for (const result of logistcsFacilityResults ?? []) {
     const station = stations.find(({ facilityId }) => facilityId === result.facilityId);
     if (!station) continue;
     const choice = choiceFor(station, result);

@@ -1,3 +1,4 @@
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { toCents } from '#/core/format/money';
 import { isEmpty } from '#/core/format/values';
 import { Logger } from '#/core/host/Logger';
@@ -50,10 +51,10 @@ export const initSettle =
   };
 
 /** What has to be paid online beside a credit that doesn't cover the order. Compared in cents: sums of yuan are inexact. */
-const withOnlinePay = ({ paymentsSettle = {}, amountPrice }: CartSettle): PayMethod[] | undefined => {
-  const { choosePaymentTypes: [only, ...others] = [], account = 0 } = paymentsSettle;
+const withOnlinePay = ({ paymentsSettle, amountPrice }: CartSettle): PayMethod[] | undefined => {
+  const [only, ...others] = paymentsSettle?.choosePaymentTypes ?? [];
   if (!only || others.length > 0 || only === EPayMethodType.PAY_ONLINE) return undefined;
-  return toCents(account) < toCents(amountPrice) ? [only, EPayMethodType.PAY_ONLINE] : undefined;
+  return toCents(paymentsSettle?.account) < toCents(amountPrice) ? [only, EPayMethodType.PAY_ONLINE] : undefined;
 };
 
 const topUp = async (settle: CartSettle, request: SettleModifyRequest) => {
@@ -99,20 +100,23 @@ export const countSettleLogisticsFee =
     dispatch(updateOrderSettle(await refreshZeltrak(paid, target)));
   };
 
+/** Of two addresses the newer one counts, whichever is answered first. */
+const settleFor = latestOnly(async (held: CartSettle, address: Address) => {
+  const settle = await withStations(held, address);
+  const fees = isEmpty(address) ? [] : await feesOf(feeRequestOf(settle, address));
+  return countSettleLogisticsFeeService(settle, fees, false);
+});
+
 /** Works out anew from where, how and for how much the goods travel to an address. */
 export const changeSettleUserAddress =
   (address: Address): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const work = async () => {
-      const settle = await withStations(settleIn(getState()), address);
-      const fees = isEmpty(address) ? [] : await feesOf(feeRequestOf(settle, address));
-      return countSettleLogisticsFeeService(settle, fees, false);
-    };
-    await work().then(
-      (settle) => dispatch(updateOrderSettle(settle)),
+  (dispatch, getState) =>
+    settleFor(settleIn(getState()), address).then(
+      (settle) => {
+        if (settle !== overtaken) dispatch(updateOrderSettle(settle));
+      },
       (failure) => Logger.warn('初始化物流站点数据失败', failure),
     );
-  };
 export const initSettleAddress = changeSettleUserAddress;
 
 /** Applies a freight coupon to a store, or takes it back. Gives the name of the logistics that it has upgraded to. */

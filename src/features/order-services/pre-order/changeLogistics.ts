@@ -39,7 +39,7 @@ export const updateSelectedLogistics =
         selected,
       );
       const answer = await sendUpdate(held.option, update as PreOrderUpdate);
-      const changed = { ...answer, carts: mergePreOrder(answer.carts, held.carts), option: held.option };
+      const changed = { ...answer, carts: mergePreOrder(answer.carts, getState().preOrder.carts), option: held.option };
       const isOther = isMerchants(oldValue) || isMerchants(selected[0]);
       const shown = isOther ? await dispatch(refreshStore(changed, storeId, fromScreenType)) : changed;
       return dispatch(updatePreOrder(shown));
@@ -148,9 +148,9 @@ export const updateSelectedLogisticsCoupon =
       }));
       const answer = await sendUpdate(held.option, { updateType: 'FREE_MAIL', freeMailLogisticsList });
       const sentCart = answer.carts.find((cart) => cart.storeId === storeId);
-      const keptCarts = held.carts.map((cart) =>
+      const keptCarts = getState().preOrder.carts.map((cart) =>
         cart.storeId === storeId && sentCart
-          ? { ...cart, stations: stations.map((station) => withZeltrak(station, sentCart)) }
+          ? { ...cart, stations: cart.stations?.map((station) => withZeltrak(station, sentCart)) }
           : cart,
       );
       const changed = { ...answer, carts: mergePreOrder(answer.carts, keptCarts), option: held.option };

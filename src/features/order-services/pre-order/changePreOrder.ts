@@ -8,7 +8,7 @@ import { mergePreOrder } from './mergePreOrder';
 import { type ConfirmPage, getChannelType, getOrigin, OrderMappingType } from './orderKinds';
 import type { HeldCart, HeldPreOrder, PreOrderThunk, StoreMessage } from './preOrderStore';
 
-// Each change is one request. Its answer is joined with the record as it was when the change began.
+// Each change is one request. Its answer is joined with the record as it is by then: the buyer goes on meanwhile.
 
 type Rebuilding = {
   /** Where the goods are from, for products that are not quoted. */
@@ -17,12 +17,12 @@ type Rebuilding = {
 };
 
 /** The platform's answer with what is kept of its stores. */
-const rebuild = async (
+const rebuild = (
   { carts, ...answer }: PreOrder,
   held: HeldPreOrder,
-  { origin, channel = getChannelType(origin) }: Rebuilding,
-): Promise<HeldPreOrder> => {
-  const promotions = await getPromotionGroup(held.option, channel);
+  promotions: Record<string, unknown[]>,
+  origin?: string,
+): HeldPreOrder => {
   const promoted = carts.map((cart) => ({ ...cart, promotionGroups: promotions[cart.storeId] ?? [] }));
   const kept = (cart: PreOrderCart): HeldCart => {
     const { stations, isWeekday, weekday } = held.carts.find(({ storeId }) => storeId === cart.storeId) ?? {};
@@ -38,10 +38,15 @@ const rebuild = async (
 };
 
 const change =
-  (update: PreOrderUpdate, rebuilding: Rebuilding): PreOrderThunk<Promise<HeldPreOrder>> =>
+  (
+    update: PreOrderUpdate,
+    { origin, channel = getChannelType(origin) }: Rebuilding,
+  ): PreOrderThunk<Promise<HeldPreOrder>> =>
   async (_dispatch, getState) => {
-    const held = getState().preOrder;
-    return rebuild(await sendUpdate(held.option, update), held, rebuilding);
+    const { option } = getState().preOrder;
+    const answer = await sendUpdate(option, update);
+    const promotions = (await getPromotionGroup(option, channel)) ?? {};
+    return rebuild(answer, getState().preOrder, promotions, origin);
   };
 
 const originOf = (cart?: PreOrderCart) => cart?.items[0]?.origin as string | undefined;
@@ -112,7 +117,7 @@ export const recordInvoiceChangeCart =
 export const updateStoreMessage =
   (message: StoreMessage): PreOrderThunk<void> =>
   (dispatch, getState) => {
-    const { messageList = [] } = getState().preOrder;
+    const messageList = getState().preOrder.messageList ?? [];
     const isKnown = messageList.some(({ productStoreId }) => productStoreId === message.productStoreId);
     if (!isKnown && !message.orderNote) return;
     const changed = isKnown

@@ -35,12 +35,13 @@ export const updateOrderSelectedAddress =
   (address?: PostalAddress, source?: PreOrderSource): PreOrderThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!address) return;
-    const { option, messageList } = getState().preOrder;
+    const { option } = getState().preOrder;
     const isQuoted = !source?.origin || source.origin === OrderConfirmFromType.TYRE_INQUIRY;
     const updateType = isQuoted ? 'INQUIRY_ADDRESS' : 'ADDRESS';
     const answer = await sendUpdate(option, { updateType, addressId: address.id });
     // The platform knows nothing of the buyer's notes.
-    await dispatch(reopen({ ...answer, messageList }, address, source));
+    const { messageList } = getState().preOrder;
+    await dispatch(reopen({ ...answer, option, messageList }, address, source));
   };
 
 /** Looks up how each warehouse sends to another address. */
@@ -65,8 +66,9 @@ export const changeAddress =
 export const updateOrderByNotSign =
   (source?: MallSource): PreOrderThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { option } = getState().preOrder;
+    const answer = await sendUpdate(option, { updateType: 'ORDER_CACHE' });
     const { preOrder: held, user } = getState();
-    const answer = await sendUpdate(held.option, { updateType: 'ORDER_CACHE' });
     const kept = { ...answer, option: held.option, messageList: held.messageList };
     const changed = { ...kept, carts: mergePreOrder(answer.carts, held.carts) };
     dispatch(updatePreOrder(changed));

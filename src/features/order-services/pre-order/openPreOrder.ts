@@ -165,7 +165,7 @@ const productRoad: Road<ProductSource> = {
 /** Fills an open pre-order with what the platform doesn't send: warehouses, their logistics, working days, promotions. */
 const fill =
   <Source>(road: Road<Source>, preOrder: PreOrder, source: Source, address: Address): PreOrderThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { carts, option } = preOrder;
     Loading.show();
     const work = async () => {
@@ -189,7 +189,9 @@ const fill =
     await work().then(
       (filled) => {
         Logger.log('预生成订单结果', preOrder);
-        dispatch(initPreOrderData({ ...preOrder, carts: filled }));
+        // The buyer may have written a note since.
+        const messageList = getState().preOrder?.messageList;
+        dispatch(initPreOrderData({ ...preOrder, carts: filled, ...(messageList && { messageList }) }));
       },
       (failure) => Logger.warn('物流满减数据失败', failure),
     );

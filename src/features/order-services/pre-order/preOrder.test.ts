@@ -4,8 +4,9 @@ import type { PostalAddress } from '#/services/PostalAddress';
 import { initPreOrderData, updatePurchaseConfirm, updateUser } from '#/store/actions';
 import { purchaseConfirm } from '#/store/purchaseConfirm';
 import { user } from '#/store/user';
+import { refused } from '#preview/platform/routing';
 import { noNetwork, testPlatform } from '#preview/testing/seams';
-import { updateSelectedLogistics, updateSelectedLogisticsCoupon } from './changeLogistics';
+import { updateSelectedLogisticOrder, updateSelectedLogistics, updateSelectedLogisticsCoupon } from './changeLogistics';
 import {
   changeGoldCoinUsedStatusForActivity,
   changeInvoiceNeed,
@@ -148,8 +149,11 @@ describe.each(changes)('a pre-order with %s', (_name, action, body) => {
     expect(carts[0]?.invoiceType).toBe('B');
   });
 
-  test('stays as it was when the platform can not be reached', async () => {
-    answerUpdates(noNetwork);
+  test.each([
+    ['can not be reached', noNetwork],
+    ['says no', refused(892, '预订单已失效')],
+  ])('stays as it was when the platform %s', async (_failure, body) => {
+    answerUpdates(body);
     const store = createStore();
     await run(store, action).catch(() => undefined);
     expect(store.getState().preOrder).toBe(held);
@@ -174,6 +178,20 @@ test('quotes keep their names and warehouses, and are summed at the price that c
   expect(testPlatform.received('available_Logistics_list').map(({ body }) => body)).toMatchObject([
     { facilityInfoList: [{ postalAddress: { addressId: 'A2' } }] },
   ]);
+});
+
+test('what the buyer writes and chooses while a change is on its way stays', async () => {
+  answerUpdates();
+  const store = createStore();
+  const changing = run(store, changeGoldCoinUsedStatusForActivity('hotsale'));
+  run(store, updateStoreMessage({ productStoreId: 'S2', orderNote: '轻放' }));
+  run(store, updateSelectedLogisticOrder('S1', station, [{ code: 'SF' }]));
+  await changing;
+  expect(store.getState().preOrder).toMatchObject({
+    useGoldCoin: true,
+    messageList: [{ orderNote: '下午送' }, { orderNote: '轻放' }],
+    carts: [{ stations: [{ defaultValue: [{ code: 'SF' }] }] }],
+  });
 });
 
 test('a platform coupon is selected, taken, and given back', async () => {
