@@ -67,9 +67,9 @@ test("the other party's car is saved, found again and handed in", async ({ open 
   const car = on('AddThirdCar');
 
   await tap(orders.getByRole('button', { name: '添加三者车' }));
-  await car.getByLabel('联系人').fill('欧阳先生');
+  await car.getByLabel('联系人').fill('司马先生');
   await tap(car.getByText('保存', { exact: true }));
-  await tap(orders.getByText(/欧阳先生/));
+  await tap(orders.getByText(/司马先生/));
 
   await car.getByRole('button', { name: '关联案件' }).tap();
   await phone.page.getByLabel('报案号').fill('RDAA202644010000037570');
@@ -87,7 +87,7 @@ test("the other party's car is saved, found again and handed in", async ({ open 
   for (const key of '粤A9D3K7') await keyboard.getByRole('button', { name: key, exact: true }).tap();
   await tap(keyboard.getByRole('button', { name: '完成' }));
   await tap(car.getByText('提交信息'));
-  await orders.getByText(/欧阳先生/).waitFor({ state: 'detached' });
+  await orders.getByText(/司马先生/).waitFor({ state: 'detached' });
   await tap(orders.getByText('已完成'));
   await orders.getByText(/粤A9D3K7/).waitFor();
 });
