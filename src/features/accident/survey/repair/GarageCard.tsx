@@ -1,15 +1,14 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { number } from '#/core/format/readers';
 import { formatDistance } from '#/features/accident/survey/distances';
 import type { ExternalGarage } from '#/features/accident/survey/garages/external/externalGarage';
 import { addressParts, GarageAddress } from '#/features/accident/survey/garages/GarageAddress';
+import { GarageChoice } from '#/features/accident/survey/garages/GarageChoice';
 import { GarageTarget } from '#/features/accident/survey/garages/GarageTarget';
 import { GarageTitle } from '#/features/accident/survey/garages/GarageTitle';
 import type { GarageInfo } from '#/features/accident/survey/garages/garageService';
 import { ACCENT, TextColor } from '#/theme/palette';
-import { CommonImage } from '#/theme/pictures';
-import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import type { PushRepair } from './pushRepair';
 
@@ -49,39 +48,21 @@ type Props = { value: PushRepair; onPress: () => void };
 export const GarageCard = ({ value, onPress }: Props) => {
   const { selected = false, repaierInfo, externalRepaierInfo } = value;
   return (
-    <Touchable
-      accessibilityRole="checkbox"
-      aria-checked={selected}
-      isPreventDouble={false}
-      activeOpacity={1}
+    <GarageChoice
+      role="checkbox"
+      isChosen={selected}
       onPress={onPress}
       style={[styles.card, externalRepaierInfo ? styles.external : null]}
     >
-      <Image source={CommonImage[selected ? 'circleSelectedOrigin' : 'circleDefault']} style={styles.mark} />
-      <View style={styles.texts}>
-        {repaierInfo ? <PlatformGarage garage={repaierInfo} /> : null}
-        {externalRepaierInfo ? <OtherGarage garage={externalRepaierInfo} /> : null}
-      </View>
-    </Touchable>
+      {repaierInfo ? <PlatformGarage garage={repaierInfo} /> : null}
+      {externalRepaierInfo ? <OtherGarage garage={externalRepaierInfo} /> : null}
+    </GarageChoice>
   );
 };
 
-const MARK = getRealSize(36);
-
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: getRealSize(20),
-    marginTop: getRealSize(12),
-    padding: getRealSize(20),
-    borderWidth: getRealSize(3),
-    borderColor: '#FF7F00',
-    borderRadius: getRealSize(16),
-  },
+  card: { marginTop: getRealSize(12), borderWidth: getRealSize(3), borderColor: '#FF7F00' },
   external: { borderColor: TextColor.RED_E51E1E },
-  mark: { width: MARK, height: MARK },
-  texts: { flex: 1, gap: getRealSize(10) },
   grey: { fontSize: getRealSize(24), lineHeight: getRealSize(40), color: TextColor.COLOR_646566 },
   phone: { color: TextColor.TEXT_CLICK },
 });
