@@ -30,16 +30,21 @@ export const dataOf = <Data>({ errorCode, data, message }: ApiResponse<Data>): D
   throw failure;
 };
 
+/** What the platform would say, where something else tells what came of a request. */
+export const successOf = <Data>(data: Data): ApiResponse<Data> => ({ errorCode: ErrorCode.SUCCESS, data, message: '' });
+
 /** For a request that the user waits for: a success that brings nothing must not end in silence. */
 export const needsData = <Data>(answer: ApiResponse<Data>) => {
   if (answer.errorCode === ErrorCode.SUCCESS && !answer.data) throw new Error('A success without data');
   return answer;
 };
 
-/** A bare record has no code to refuse by: one that lacks what it always has is a refusal, and thrown as it came. */
+/** A bare record has no code of its own: an answer without what the record always has is a refusal. */
 export const bareWith =
   <Body extends object>(field: keyof Body) =>
   (answer: Body): Body => {
-    if (answer?.[field] == null) throw answer;
-    return answer;
+    if (answer?.[field] != null) return answer;
+    const { errorCode, message } = (answer ?? {}) as Partial<ApiResponse>;
+    const failure: HttpFailure = { code: errorCode, refusal: message ?? undefined };
+    throw failure;
   };

@@ -99,7 +99,7 @@ test.each([
   answer({ amount });
   const store = createStore();
   await run(store, modifySettle({ settleId: 'ST 1', couponId: '', goldCoinUsed: false }, ['VELKLOAN']));
-  expect(paid()).toEqual(types);
+  expect(paid()).toStrictEqual(types);
   expect(store.getState().orderSettle).toMatchObject({
     totalLogisticsPrice: 20,
     couponSettle: { couponId: 'C1', selected: false },

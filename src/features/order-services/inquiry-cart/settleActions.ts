@@ -25,7 +25,7 @@ import {
   modifySettle as sendChange,
 } from './cartSettleService';
 import { type FreightCouponChange, withFreightCoupon } from './freightCoupon';
-import { refreshZeltrak, withStations } from './storeLogistics';
+import { refreshZeltrak, withStations, withStationsOf } from './storeLogistics';
 
 // The settlement of the inquiry cart is the host's to open. The app's own store doesn't hold it: there a change of the
 // address ends with a line in the log.
@@ -101,22 +101,27 @@ export const countSettleLogisticsFee =
   };
 
 /** Of two addresses the newer one counts, whichever is answered first. */
-const settleFor = latestOnly(async (held: CartSettle, address: Address) => {
-  const settle = await withStations(held, address);
-  const fees = isEmpty(address) ? [] : await feesOf(feeRequestOf(settle, address));
-  return countSettleLogisticsFeeService(settle, fees, false);
+const logisticsFor = latestOnly(async (held: CartSettle, address: Address) => {
+  const { settleStoreItems } = await withStations(held, address);
+  const settle = { ...held, settleStoreItems };
+  return { settleStoreItems, fees: isEmpty(address) ? [] : await feesOf(feeRequestOf(settle, address)) };
 });
 
 /** Works out anew from where, how and for how much the goods travel to an address. */
 export const changeSettleUserAddress =
   (address: Address): Thunk<Promise<void>> =>
-  (dispatch, getState) =>
-    settleFor(settleIn(getState()), address).then(
-      (settle) => {
-        if (settle !== overtaken) dispatch(updateOrderSettle(settle));
-      },
-      (failure) => Logger.warn('初始化物流站点数据失败', failure),
-    );
+  async (dispatch, getState) => {
+    const asked = settleIn(getState());
+    const work = async () => {
+      const found = await logisticsFor(asked, address);
+      const settle = settleIn(getState());
+      // Another settlement may have been opened since, and this one changed.
+      if (found === overtaken || settle?.settleId !== asked.settleId) return;
+      const located = withStationsOf(settle, found.settleStoreItems);
+      dispatch(updateOrderSettle(countSettleLogisticsFeeService(located, found.fees, false)));
+    };
+    await work().catch((failure) => Logger.warn('初始化物流站点数据失败', failure));
+  };
 export const initSettleAddress = changeSettleUserAddress;
 
 /** Applies a freight coupon to a store, or takes it back. Gives the name of the logistics that it has upgraded to. */

@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
 import {
   fillStations,
   getDefaultLogisticsData,
@@ -62,6 +63,15 @@ export const withStations = async (settle: CartSettle, address: Address) => {
     settle,
   );
 };
+
+/** Takes over the warehouses alone. */
+export const withStationsOf = (settle: CartSettle, stores: CartSettle['settleStoreItems']): CartSettle => ({
+  ...settle,
+  settleStoreItems: mapValues(settle.settleStoreItems, (store, storeId) => ({
+    ...store,
+    stations: stores[storeId]?.stations ?? store.stations,
+  })),
+});
 
 type Target = { storeId?: string; selectedAddress: Address };
 

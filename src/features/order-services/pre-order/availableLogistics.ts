@@ -11,7 +11,7 @@ import {
   returnGetLogisticsParamsForMallCart,
 } from './logisticsRequests';
 import type { ConfirmPage } from './orderKinds';
-import type { HeldCart, HeldPreOrder, PreOrderThunk } from './preOrderStore';
+import { changeStations, type HeldCart, layOver, type PreOrderThunk } from './preOrderStore';
 import { findCompany, isZeltrak, type Station } from './stations';
 
 /** The address that the order goes to; without a choice, the first there is. */
@@ -91,24 +91,29 @@ export const updateAvailableLogistics = async ({
   }
 };
 
-/** What the platform's own logistics offers to a store, once more. */
+/** Asks again what the platform's own logistics offers to a store. */
 export const refreshStore =
-  (
-    preOrder: HeldPreOrder,
-    storeId: string,
-    fromScreenType: ConfirmPage | undefined,
-  ): PreOrderThunk<Promise<HeldPreOrder>> =>
-  async (_dispatch, getState) => {
-    const { user, purchaseConfirm } = getState();
+  (option: string, storeId: string, fromScreenType: ConfirmPage | undefined): PreOrderThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { preOrder, user, purchaseConfirm } = getState();
     const cart = preOrder.carts.find((one) => one.storeId === storeId);
-    if (!cart?.stations) return preOrder;
+    if (preOrder.option !== option || !cart?.stations) return;
     const refreshed = await updateAvailableLogistics({
       cart,
       storeId,
       user,
       fromScreenType,
       purchaseConfirm,
-      settleId: preOrder.option,
+      settleId: option,
     });
-    return { ...preOrder, carts: preOrder.carts.map((one) => (one === cart ? refreshed : one)) };
+    const offersAt = (place: string) =>
+      refreshed.stations?.find(({ facilityId }) => facilityId === place)?.trakLogistics;
+    dispatch(
+      layOver(option, ({ carts }) => ({
+        carts: changeStations(carts, storeId, (station) => ({
+          ...station,
+          trakLogistics: offersAt(station.facilityId) ?? station.trakLogistics,
+        })),
+      })),
+    );
   };

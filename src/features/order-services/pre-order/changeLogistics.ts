@@ -2,12 +2,12 @@ import { OrderConstans } from '#/core/constants/orders';
 import { Logger } from '#/core/host/Logger';
 import { updatePreOrder as sendUpdate } from '#/services/orderService';
 import type { LogisticsCompany, PreOrderCart, PreOrderUpdate } from '#/services/preOrderRecords';
-import { initPreOrderData, updatePreOrder } from '#/store/actions';
+import { initPreOrderData } from '#/store/actions';
 import { refreshStore, selectedAddressOf } from './availableLogistics';
 import { returnContinueLogisticsParams } from './defaultLogistics';
 import { mergePreOrder } from './mergePreOrder';
 import type { ConfirmPage } from './orderKinds';
-import type { PreOrderThunk } from './preOrderStore';
+import { changeStations, layOver, type PreOrderThunk } from './preOrderStore';
 import { findCompany, type LogisticsChoice, type Station } from './stations';
 
 const isMerchants = (choice?: LogisticsChoice) =>
@@ -23,9 +23,10 @@ type LogisticsChange = {
 };
 
 export const updateSelectedLogistics =
-  ({ storeId, station, selected, oldValue, fromScreenType }: LogisticsChange): PreOrderThunk<Promise<unknown>> =>
+  ({ storeId, station, selected, oldValue, fromScreenType }: LogisticsChange): PreOrderThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { preOrder: held, user } = getState();
+    const { preOrder, user } = getState();
+    const { option } = preOrder;
     const work = async () => {
       const update = returnContinueLogisticsParams(
         {
@@ -38,11 +39,10 @@ export const updateSelectedLogistics =
         },
         selected,
       );
-      const answer = await sendUpdate(held.option, update as PreOrderUpdate);
-      const changed = { ...answer, carts: mergePreOrder(answer.carts, getState().preOrder.carts), option: held.option };
+      const answer = await sendUpdate(option, update as PreOrderUpdate);
+      dispatch(layOver(option, ({ carts }) => ({ ...answer, carts: mergePreOrder(answer.carts, carts), option })));
       const isOther = isMerchants(oldValue) || isMerchants(selected[0]);
-      const shown = isOther ? await dispatch(refreshStore(changed, storeId, fromScreenType)) : changed;
-      return dispatch(updatePreOrder(shown));
+      if (isOther) await dispatch(refreshStore(option, storeId, fromScreenType));
     };
     return work().catch((failure) => Logger.warn('更新地址-设置物流路线失败', failure));
   };
@@ -56,10 +56,8 @@ export const updateSelectedLogisticOrder =
   ): PreOrderThunk<void> =>
   (dispatch, getState) => {
     const held = getState().preOrder;
-    const withChoice = (station: Station) =>
-      station.facilityId === facilityId ? { ...station, defaultValue, hasDepartureTime: false } : station;
-    const carts = held.carts.map((cart) =>
-      cart.storeId === storeId ? { ...cart, stations: cart.stations?.map(withChoice) } : cart,
+    const carts = changeStations(held.carts, storeId, (station) =>
+      station.facilityId === facilityId ? { ...station, defaultValue, hasDepartureTime: false } : station,
     );
     dispatch(initPreOrderData({ ...held, carts }));
   };
@@ -146,15 +144,18 @@ export const updateSelectedLogisticsCoupon =
             },
           }),
       }));
-      const answer = await sendUpdate(held.option, { updateType: 'FREE_MAIL', freeMailLogisticsList });
+      const { option } = held;
+      const answer = await sendUpdate(option, { updateType: 'FREE_MAIL', freeMailLogisticsList });
       const sentCart = answer.carts.find((cart) => cart.storeId === storeId);
-      const keptCarts = getState().preOrder.carts.map((cart) =>
-        cart.storeId === storeId && sentCart
-          ? { ...cart, stations: cart.stations?.map((station) => withZeltrak(station, sentCart)) }
-          : cart,
+      dispatch(
+        layOver(option, ({ carts }) => {
+          const kept = changeStations(carts, storeId, (station) =>
+            sentCart ? withZeltrak(station, sentCart) : station,
+          );
+          return { ...answer, carts: mergePreOrder(answer.carts, kept), option };
+        }),
       );
-      const changed = { ...answer, carts: mergePreOrder(answer.carts, keptCarts), option: held.option };
-      dispatch(updatePreOrder(await dispatch(refreshStore(changed, storeId, fromScreenType))));
+      await dispatch(refreshStore(option, storeId, fromScreenType));
       const upgraded = chosen.findLast(({ result }) => result.isUpgradeLogistics);
       return upgraded?.choice.displayLogisticsCompanyName ?? '';
     };

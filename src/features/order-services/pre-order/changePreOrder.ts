@@ -6,15 +6,7 @@ import { updatePreOrder } from '#/store/actions';
 import { refreshStore, selectedAddressOf } from './availableLogistics';
 import { mergePreOrder } from './mergePreOrder';
 import { type ConfirmPage, getChannelType, getOrigin, OrderMappingType } from './orderKinds';
-import type { HeldCart, HeldPreOrder, PreOrderThunk, StoreMessage } from './preOrderStore';
-
-// Each change is one request. Its answer is joined with the record as it is by then: the buyer goes on meanwhile.
-
-type Rebuilding = {
-  /** Where the goods are from, for products that are not quoted. */
-  origin?: string | undefined;
-  channel?: string;
-};
+import { type HeldCart, type HeldPreOrder, layOver, type PreOrderThunk, type StoreMessage } from './preOrderStore';
 
 /** The platform's answer with what is kept of its stores. */
 const rebuild = (
@@ -22,41 +14,43 @@ const rebuild = (
   held: HeldPreOrder,
   promotions: Record<string, unknown[]>,
   origin?: string,
-): HeldPreOrder => {
+): Partial<HeldPreOrder> => {
   const promoted = carts.map((cart) => ({ ...cart, promotionGroups: promotions[cart.storeId] ?? [] }));
   const kept = (cart: PreOrderCart): HeldCart => {
     const { stations, isWeekday, weekday } = held.carts.find(({ storeId }) => storeId === cart.storeId) ?? {};
     const items = cart.items.map((item) => ({ ...item, amount: item.quantity, origin: getOrigin(origin ?? '') }));
     return { ...cart, items, stations, isWeekday, weekday } as HeldCart;
   };
-  return {
-    ...answer,
-    carts: origin ? promoted.map(kept) : mergePreOrder(promoted, held.carts),
-    option: held.option,
-    messageList: held.messageList,
-  };
+  return { ...answer, carts: origin ? promoted.map(kept) : mergePreOrder(promoted, held.carts), option: held.option };
 };
 
+type Rebuilding = {
+  /** Where the goods are from, for products that are not quoted. */
+  origin?: string | undefined;
+  channel?: string;
+};
+
+/** Has the platform change the pre-order, and takes over what comes of it. */
 const change =
   (
     update: PreOrderUpdate,
     { origin, channel = getChannelType(origin) }: Rebuilding,
-  ): PreOrderThunk<Promise<HeldPreOrder>> =>
-  async (_dispatch, getState) => {
+    more: Partial<HeldPreOrder> = {},
+  ): PreOrderThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const { option } = getState().preOrder;
     const answer = await sendUpdate(option, update);
     const promotions = (await getPromotionGroup(option, channel)) ?? {};
-    return rebuild(answer, getState().preOrder, promotions, origin);
+    dispatch(layOver(option, (held) => ({ ...rebuild(answer, held, promotions, origin), ...more })));
   };
 
 const originOf = (cart?: PreOrderCart) => cart?.items[0]?.origin as string | undefined;
 
 export const updatePreOrderBySeletedStoreCoupon =
   (couponId: string, shopId: string): PreOrderThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const origin = originOf(getState().preOrder.carts[0]);
-    const changed = await dispatch(change({ updateType: 'STORE_COUPON', couponIds: [couponId], shopId }, { origin }));
-    dispatch(updatePreOrder(changed));
+    return dispatch(change({ updateType: 'STORE_COUPON', couponIds: [couponId], shopId }, { origin }));
   };
 
 /** Takes the platform coupon that is selected, or none. */
@@ -69,27 +63,23 @@ export const savedOrderCoupon =
       couponIds: selected ? [selected.id] : [],
       ...(cartChannelEnum && { cartChannelEnum }),
     };
-    const changed = {
-      ...(await dispatch(change(update, { origin }))),
-      couponId: selected?.id,
-      recommendCoupon: selected,
-    };
+    await dispatch(change(update, { origin }, { couponId: selected?.id, recommendCoupon: selected }));
+    const changed = getState().preOrder;
     Logger.log('更新新的优惠券数据', changed);
-    dispatch(updatePreOrder(changed));
     return changed;
   };
 
 export const changeGoldCoinUsedStatusForActivity =
   (origin: string): PreOrderThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const useGoldCoin = !getState().preOrder.useGoldCoin;
-    dispatch(updatePreOrder(await dispatch(change({ updateType: 'GOLDCOIN', useGoldCoin }, { origin }))));
+    return dispatch(change({ updateType: 'GOLDCOIN', useGoldCoin }, { origin }));
   };
 
 const switchInvoice =
   ({ storeId, invoiceType }: PreOrderCart, page: ConfirmPage, rebuilding: Rebuilding): PreOrderThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { user } = getState();
+    const { user, preOrder } = getState();
     const { cityGeoId: geoId = '' } = selectedAddressOf(user);
     const update: PreOrderUpdate = {
       updateType: 'INVOICETYPE',
@@ -99,8 +89,8 @@ const switchInvoice =
       addressId: user.selectedAddressId,
       ...(rebuilding.origin && { arriveAddressId: geoId }),
     };
-    const changed = await dispatch(change(update, rebuilding));
-    dispatch(updatePreOrder(await dispatch(refreshStore(changed, storeId, page))));
+    await dispatch(change(update, rebuilding));
+    await dispatch(refreshStore(preOrder.option, storeId, page));
   };
 
 /** Orders the goods of a store with an invoice, or without one again. */

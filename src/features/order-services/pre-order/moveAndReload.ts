@@ -1,7 +1,7 @@
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { getTMSInfo, updatePreOrder as sendUpdate } from '#/services/orderService';
 import type { PostalAddress } from '#/services/PostalAddress';
 import type { PreOrder } from '#/services/preOrderRecords';
-import { updatePreOrder } from '#/store/actions';
 import { mergePreOrder } from './mergePreOrder';
 import {
   chosenNeeds,
@@ -14,7 +14,7 @@ import {
 } from './openPreOrder';
 import { OrderConfirmFromType, OrderMappingType } from './orderKinds';
 import type { MallSource, PreOrderSource } from './preOrderSources';
-import type { HeldCart, PreOrderThunk } from './preOrderStore';
+import { changeStations, layOver, type PreOrderThunk } from './preOrderStore';
 import type { Station } from './stations';
 
 const reopen = (answer: PreOrder, address: PostalAddress, source?: PreOrderSource): PreOrderThunk<Promise<void>> => {
@@ -31,6 +31,9 @@ const reopen = (answer: PreOrder, address: PostalAddress, source?: PreOrderSourc
   }
 };
 
+/** Of two addresses the newer one counts, whichever is answered first. */
+const move = latestOnly(sendUpdate);
+
 export const updateOrderSelectedAddress =
   (address?: PostalAddress, source?: PreOrderSource): PreOrderThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -38,9 +41,11 @@ export const updateOrderSelectedAddress =
     const { option } = getState().preOrder;
     const isQuoted = !source?.origin || source.origin === OrderConfirmFromType.TYRE_INQUIRY;
     const updateType = isQuoted ? 'INQUIRY_ADDRESS' : 'ADDRESS';
-    const answer = await sendUpdate(option, { updateType, addressId: address.id });
+    const answer = await move(option, { updateType, addressId: address.id });
+    const { preOrder: held } = getState();
+    if (answer === overtaken || held.option !== option) return;
     // The platform knows nothing of the buyer's notes.
-    const { messageList } = getState().preOrder;
+    const { messageList } = held;
     await dispatch(reopen({ ...answer, option, messageList }, address, source));
   };
 
@@ -48,18 +53,16 @@ export const updateOrderSelectedAddress =
 export const changeAddress =
   (addressId: string): PreOrderThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const held = getState().preOrder;
-    const carts: HeldCart[] = [];
-    for (const cart of held.carts) {
-      const stations: Station[] = [];
-      for (const station of cart.stations ?? []) {
-        const logistics = await getTMSInfo(cart.storeId, addressId, station.facilityId);
+    const { option, carts } = getState().preOrder;
+    for (const { storeId, stations = [] } of carts) {
+      for (const { facilityId } of stations) {
+        const logistics = await getTMSInfo(storeId, addressId, facilityId);
         const selectedLogisticsId = logistics.find(({ isDefault }) => isDefault === 1)?.locationId;
-        stations.push({ ...station, logistics, selectedLogisticsId } as Station);
+        const withChoices = (station: Station) =>
+          station.facilityId === facilityId ? ({ ...station, logistics, selectedLogisticsId } as Station) : station;
+        dispatch(layOver(option, (held) => ({ carts: changeStations(held.carts, storeId, withChoices) })));
       }
-      carts.push({ ...cart, stations });
     }
-    dispatch(updatePreOrder({ ...held, carts }));
   };
 
 /** Takes the pre-order as the platform has it, and fills it anew. */
@@ -68,10 +71,9 @@ export const updateOrderByNotSign =
   async (dispatch, getState) => {
     const { option } = getState().preOrder;
     const answer = await sendUpdate(option, { updateType: 'ORDER_CACHE' });
-    const { preOrder: held, user } = getState();
-    const kept = { ...answer, option: held.option, messageList: held.messageList };
-    const changed = { ...kept, carts: mergePreOrder(answer.carts, held.carts) };
-    dispatch(updatePreOrder(changed));
+    dispatch(layOver(option, ({ carts }) => ({ ...answer, carts: mergePreOrder(answer.carts, carts), option })));
+    const { preOrder: changed, user } = getState();
+    if (changed.option !== option) return;
     const address = user.addressList.find(({ id }) => id === user.selectedAddressId) ?? {};
     dispatch(
       source

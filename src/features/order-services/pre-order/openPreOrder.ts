@@ -24,7 +24,7 @@ import { mergePreOrder, type StoreGroup } from './mergePreOrder';
 import { getChannelType, OrderMappingType } from './orderKinds';
 import { createPreOrder, facilityOf } from './preOrderRequest';
 import type { MallSource, NeedsSource, PreOrderSource, ProductSource, TyreSource } from './preOrderSources';
-import type { HeldCart, PreOrderThunk } from './preOrderStore';
+import { type HeldCart, layOver, type PreOrderThunk } from './preOrderStore';
 import type { Facility } from './stations';
 
 /** A store whose warehouses are still to be asked about. */
@@ -165,7 +165,7 @@ const productRoad: Road<ProductSource> = {
 /** Fills an open pre-order with what the platform doesn't send: warehouses, their logistics, working days, promotions. */
 const fill =
   <Source>(road: Road<Source>, preOrder: PreOrder, source: Source, address: Address): PreOrderThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const { carts, option } = preOrder;
     Loading.show();
     const work = async () => {
@@ -189,9 +189,7 @@ const fill =
     await work().then(
       (filled) => {
         Logger.log('预生成订单结果', preOrder);
-        // The buyer may have written a note since.
-        const messageList = getState().preOrder?.messageList;
-        dispatch(initPreOrderData({ ...preOrder, carts: filled, ...(messageList && { messageList }) }));
+        dispatch(layOver(option, () => ({ carts: filled })));
       },
       (failure) => Logger.warn('物流满减数据失败', failure),
     );

@@ -44,9 +44,9 @@ export const BrandInput = ({ value, onChange }: Props) => {
         }}
         // What was typed and not chosen is no brand: the one that is held shows again.
         onBlur={() => {
-          // A list that opened now would push the next field away.
-          stop();
-          if (typedBrand !== undefined) onChange({ typedBrand: undefined });
+          // A list that nobody has typed for would push the next field away.
+          if (typedBrand === undefined) stop();
+          else onChange({ typedBrand: undefined });
         }}
       />
       {brands.length > 0 ? (

@@ -31,7 +31,7 @@ export const useBrandSearch = () => {
     brands,
     search,
     searchSettled,
-    /** Nobody waits for more. */
+    /** Leaves the list as it is. */
     stop,
     close: () => {
       stop();

@@ -60,7 +60,7 @@ export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {
     <FormPage
       navigation={navigation}
       title="修改车辆信息"
-      isLocked={isSubmitting}
+      isSaving={isSubmitting}
       buttons={<ZuButton disabled={isSubmitting} onPress={submit} style={styles.button} />}
     >
       <CaseCard caseId={caseId}>

@@ -12,14 +12,14 @@ type Props = Pick<ZuNavigationProps, 'navigation' | 'navigationGoBack'> & {
   /** What stands in for the form, when there is something to load for it. */
   state?: Omit<ComponentProps<typeof Placeholder>, 'children'>;
   /** What is entered is on its way: nothing more can be changed. */
-  isLocked?: boolean;
+  isSaving?: boolean;
   /** At the lower edge of the page. */
   buttons?: ReactNode;
   children?: ReactNode;
 };
 
 /** A page on which a surveyor fills in a form. */
-export const FormPage = ({ title, state, isLocked = false, buttons, children, ...bar }: Props) => (
+export const FormPage = ({ title, state, isSaving = false, buttons, children, ...bar }: Props) => (
   <SafeAreaContainer headColor={ViewColor.ZU_WHITE}>
     <ZuNavigation {...bar} navigationTitle={title} isShowShadow style={styles.bar} />
     <Placeholder {...state}>
@@ -30,7 +30,7 @@ export const FormPage = ({ title, state, isLocked = false, buttons, children, ..
         style={styles.form}
         contentContainerStyle={styles.content}
       >
-        <View style={isLocked ? styles.locked : null}>{children}</View>
+        <View style={isSaving ? styles.locked : null}>{children}</View>
       </ScrollView>
       <BottomBar style={styles.foot}>{buttons}</BottomBar>
     </Placeholder>

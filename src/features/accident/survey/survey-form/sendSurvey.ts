@@ -1,14 +1,12 @@
 import { sendOnce } from '#/core/async/sendOnce';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { dataOf } from '#/core/http/answerOf';
+import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { SurveyorStatus } from '#/features/accident/survey/reportRecords';
 import { getSurveyRepairInfo, submitSurveyRepairInfo } from '#/features/accident/survey/surveyService';
 
 type Taken = Awaited<ReturnType<typeof submitSurveyRepairInfo>>;
-
-const answer = (data: Taken['data']): Taken => ({ errorCode: ErrorCode.SUCCESS, data, message: '' });
 
 export const isTaken = ({ errorCode, data }: Taken) => errorCode === ErrorCode.SUCCESS && data?.success === true;
 
@@ -19,11 +17,11 @@ export const createSurveySender = () =>
       if (!earlier) return submitSurveyRepairInfo(survey);
       // What has been changed since can't follow it, and must not seem to have arrived.
       emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
-      return answer({ success: false, message: '查勘已提交过，之后的修改未保存' });
+      return successOf({ success: false, message: '查勘已提交过，之后的修改未保存' });
     },
     async ({ surveyorId }) => {
       const { surveyInfo } = dataOf(await getSurveyRepairInfo(surveyorId));
-      return surveyInfo.surveyorStatus === SurveyorStatus.COMPLETE ? answer({ success: true }) : undefined;
+      return surveyInfo.surveyorStatus === SurveyorStatus.COMPLETE ? successOf({ success: true }) : undefined;
     },
     isTaken,
   );

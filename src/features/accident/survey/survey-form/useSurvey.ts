@@ -9,6 +9,7 @@ import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { type SurveyInfo, surveyOf } from '#/features/accident/survey/form/surveyInfo';
 import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
 import type { SurveyRepairInfo } from '#/features/accident/survey/surveyRecords';
+import { endEditing } from '#/ui/fields/TextInput';
 import { createSurveySender, isTaken } from './sendSurvey';
 import { complaintOf, submissionOf } from './submission';
 
@@ -22,6 +23,7 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
 
   const { submit, isSubmitting } = useSubmit(
     async () => {
+      await endEditing();
       const answer = await send(submissionOf({ id, info, survey: survey.read(), repair: repair.read() }));
       if (!isTaken(answer)) {
         Toast.info(answer.data?.message || answer.message || '提交失败');

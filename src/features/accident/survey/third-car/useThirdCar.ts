@@ -7,7 +7,6 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { wasRefused } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
@@ -57,6 +56,8 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
     const { latitude, longitude } = location;
     if (!caseId || !carInfo.carBrandCode || !latitude || !longitude) {
       ask.cancel();
+      // One that was recommended is another car's or another case's.
+      repair.change((newest) => (newest.repaierInfo?.firstRecommended ? withRecommended(newest, undefined) : {}));
       return;
     }
     const answer = await ask({ caseId, brandCode: carInfo.carBrandCode, latitude, longitude }).catch(reportBug);
@@ -102,7 +103,9 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
   const findBrought = async () => {
     const { caseId } = initial.vehicle;
     if (!caseId || brought.current) return brought.current;
-    return broughtBy(dataOf(await wait(() => getCaseAddressInfo(caseId))));
+    const { data } = await wait(() => getCaseAddressInfo(caseId));
+    // Nothing can have come from a case that is unknown by now.
+    return data ? broughtBy(data) : undefined;
   };
   const link = async (caseId: string, info: MainCaseInfo) => {
     const last = await findBrought();
@@ -111,13 +114,14 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
     brought.current = linked.brought;
     vehicle.change({ caseId, location: info.address ?? {} });
     survey.change(linked.survey);
-    recommend();
+    await findGarage();
   };
-  const linkCase = (caseId: string, info: MainCaseInfo) =>
-    link(caseId, info).catch((failure) => {
+  const linkCase = (caseId: string, info: MainCaseInfo) => {
+    search.current = link(caseId, info).catch((failure) => {
       reportBug(failure);
       Toast.info('验证案件号失败，请稍后重试');
     });
+  };
 
   const { submit, isSubmitting } = useSubmit(
     async (way: Way) => {
