@@ -194,6 +194,24 @@ describe("the other party's car", () => {
     expect(sent('save_three_car')).toHaveLength(1);
   });
 
+  test('is found again when the answer to its draft was lost', async () => {
+    await open();
+    fireEvent.press(screen.getByLabelText(/^车牌第1位/));
+    await type('车牌号', '粤');
+    await type('联系人', '黄先生');
+    testPlatform.loseAnswer('save_three_car');
+    await press('保存');
+    await pass(700);
+    testHost.answer('ECLocation', 'requestMapLocation', { latitude: 23.1, longitude: 113.2 });
+    await type('联系人', '黄小姐');
+    await press('保存');
+    await pass(700);
+    expect(sent('save_three_car').map(({ threeId, contactName }) => [threeId, contactName])).toEqual([
+      [undefined, '黄先生'],
+      ['89001', '黄小姐'],
+    ]);
+  });
+
   test('is created once, though the answer was lost', async () => {
     await renderScreen(AddThirdCarScreen, 'AddThirdCar', { id: '88002' });
     await pass();

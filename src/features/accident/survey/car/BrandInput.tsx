@@ -23,13 +23,23 @@ export const BrandInput = ({ value, onChange }: Props) => {
     onChange((newest) => (text ? { typedBrand: text } : { typedBrand: undefined, carInfo: vinAlone(newest) }));
     searchSettled(text);
   };
-  const choose = ({ brandId, brandName }: CarBrandItem) => {
-    close();
-    Keyboard.dismiss();
+  const take = ({ brandId, brandName }: CarBrandItem) =>
     onChange((newest) => ({
       typedBrand: undefined,
       carInfo: { ...vinAlone(newest), carBrandCode: brandId, carBrandName: brandName },
     }));
+  const choose = (brand: CarBrandItem) => {
+    close();
+    Keyboard.dismiss();
+    take(brand);
+  };
+  const leave = () => {
+    const named = brands.find(({ brandName }) => brandName === typedBrand);
+    // A list that nobody has typed for would push the next field away.
+    if (typedBrand === undefined) stop();
+    // Who has typed a whole name has chosen. Anything else is no brand: the one that is held shows again.
+    else if (named) take(named);
+    else onChange({ typedBrand: undefined });
   };
 
   return (
@@ -42,12 +52,7 @@ export const BrandInput = ({ value, onChange }: Props) => {
         onFocus={() => {
           if (!shown) search('');
         }}
-        // What was typed and not chosen is no brand: the one that is held shows again.
-        onBlur={() => {
-          // A list that nobody has typed for would push the next field away.
-          if (typedBrand === undefined) stop();
-          else onChange({ typedBrand: undefined });
-        }}
+        onBlur={leave}
       />
       {brands.length > 0 ? (
         <List

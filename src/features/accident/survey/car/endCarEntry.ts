@@ -8,11 +8,11 @@ import type { CarBrandValue } from './carEntry';
  * gone with it: the surveyor has to see that first.
  */
 export const endCarEntry = async ({ read, change }: { read: () => CarBrandValue; change: Change<CarBrandValue> }) => {
-  const { typedBrand, carInfo } = read();
+  const { typedBrand } = read();
   await endEditing();
   if (typedBrand === undefined) return true;
   change({ typedBrand: undefined });
-  if (typedBrand === carInfo.carBrandName) return true;
+  if (typedBrand === read().carInfo.carBrandName) return true;
   // The field may be out of sight.
   Toast.info('请输入/选择品牌');
   return false;

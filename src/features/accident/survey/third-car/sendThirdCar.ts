@@ -1,34 +1,61 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { sendOnce } from '#/core/async/sendOnce';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { getThirdCarList } from '#/features/accident/survey/reportService';
-import { createThirdCar, saveThirdCarDraft } from '#/features/accident/survey/surveyService';
-import type { ThirdCarBody } from './thirdCarBody';
+import { findPosition } from '#/features/accident/survey/findPosition';
+import { getThirdCarList, getWorkOrderList } from '#/features/accident/survey/reportService';
+import type { ThirdCarDraft } from '#/features/accident/survey/surveyRecords';
+import { createThirdCar, getThirdCarDraft, saveThirdCarDraft } from '#/features/accident/survey/surveyService';
+import { fromDraft, type ThirdCarBody, thirdCarBodyOf } from './thirdCarBody';
 
 type Sent = { car: ThirdCarBody; isDraft: boolean };
 
 export const isDone = ({ errorCode, data }: ApiResponse) => errorCode === ErrorCode.SUCCESS && data != null;
 
+/** What a draft says, as this form reads it: some of what is sent doesn't come back from it. */
+const asRead = (draft: ThirdCarDraft) => JSON.parse(JSON.stringify(thirdCarBodyOf(undefined, fromDraft(draft))));
+
+/** The id of the draft of this very car, alike in everything. Without a plate it could be that of another one. */
+const findDraft = async (lost: ThirdCarBody) => {
+  if (!lost.carNumber) return undefined;
+  const position = await findPosition();
+  if (!position) return undefined;
+  const { data } = await getWorkOrderList('UNCOMPLETE', position, 1, 20);
+  for (const { id, isDraft, accidentCase } of data?.result ?? []) {
+    if (!isDraft || accidentCase?.carNumber !== lost.carNumber) continue;
+    const draft = (await getThirdCarDraft(id)).data?.draftContent;
+    if (draft && isEqual(asRead(draft), asRead(lost))) return id;
+  }
+  return undefined;
+};
+
+const findCar = async ({ caseId, carNumber }: ThirdCarBody) => {
+  const { list } = dataOf(await getThirdCarList(caseId));
+  return list.find((car) => car.carNumber === carNumber)?.caseListId;
+};
+
 /**
- * Adds a car to its case, never twice, or saves it. A new one has no id yet: after a lost answer it is looked for by its
- * plate. A draft whose answer was lost may be there twice: nothing tells it surely from the draft of another car, and one
- * too many is better than one that was overwritten.
+ * Saves a car or adds it to its case, never twice: a new one has no id yet, so after a lost answer it is looked for by what
+ * it says.
  */
 export const createThirdCarSender = () =>
   sendOnce(
     async ({ car, isDraft }: Sent, earlier): Promise<ApiResponse> => {
-      if (!earlier) return isDraft ? saveThirdCarDraft(car) : createThirdCar(car);
-      // What has been changed since can't follow it, and must not seem to have arrived.
-      emitDeviceEvent(DeviceEventName.SUBMIT_THIRD_CAR);
-      return { errorCode: ErrorCode.BUSINESS_ERROR, data: null, message: '该车已提交过，之后的修改未保存' };
+      if (earlier && !earlier.request.isDraft) {
+        // What has been changed since can't follow it, and must not seem to have arrived.
+        emitDeviceEvent(DeviceEventName.SUBMIT_THIRD_CAR);
+        return { errorCode: ErrorCode.BUSINESS_ERROR, data: null, message: '该车已提交过，之后的修改未保存' };
+      }
+      const known = earlier ? { ...car, threeId: earlier.answer.data as string } : car;
+      return isDraft ? saveThirdCarDraft(known) : createThirdCar(known);
     },
-    async ({ car: { caseId, carNumber }, isDraft }) => {
-      if (isDraft) return undefined;
-      const { list } = dataOf(await getThirdCarList(caseId));
-      return list.some((car) => car.carNumber === carNumber) ? successOf(true) : undefined;
+    async ({ car, isDraft }) => {
+      if (isDraft && car.threeId !== undefined) return undefined;
+      const id = await (isDraft ? findDraft(car) : findCar(car));
+      return id === undefined ? undefined : successOf(id);
     },
     isDone,
   );

@@ -104,8 +104,10 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
     const { caseId } = initial.vehicle;
     if (!caseId || brought.current) return brought.current;
     const { data } = await wait(() => getCaseAddressInfo(caseId));
-    // Nothing can have come from a case that is unknown by now.
-    return data ? broughtBy(data) : undefined;
+    if (data) return broughtBy(data);
+    // Nobody can tell any more what has come from it.
+    Toast.info('请核对现场描述和照片');
+    return undefined;
   };
   const link = async (caseId: string, info: MainCaseInfo) => {
     const last = await findBrought();
