@@ -189,9 +189,14 @@ describe("the other party's car", () => {
     await pass(600);
     expect(screen.getByLabelText('品牌').props.value).toBe('大众');
     expect(sent('save_three_car')).toEqual([]);
+    // A name that was typed whole is a choice.
+    fireEvent(screen.getByLabelText('品牌'), 'focus', {});
+    await type('品牌', '奔驰');
+    await pass(200);
+    fireEvent(screen.getByLabelText('品牌'), 'blur', {});
     await press('保存');
     await pass(600);
-    expect(sent('save_three_car')).toHaveLength(1);
+    expect(sent('save_three_car')).toMatchObject([{ carInfo: { carBrandCode: 'BENZ', carBrandName: '奔驰' } }]);
   });
 
   test('is found again when the answer to its draft was lost', async () => {

@@ -194,6 +194,16 @@ test('what the buyer writes and chooses while a change is on its way stays', asy
   });
 });
 
+test('what comes for a pre-order that was left is dropped', async () => {
+  answerUpdates();
+  const store = createStore();
+  const changing = run(store, changeGoldCoinUsedStatusForActivity('hotsale'));
+  const next = { ...held, option: 'PO 2' };
+  store.dispatch(initPreOrderData(next));
+  await changing;
+  expect(store.getState().preOrder).toBe(next);
+});
+
 test('a platform coupon is selected, taken, and given back', async () => {
   answerUpdates();
   const store = createStore();
