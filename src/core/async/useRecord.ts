@@ -9,6 +9,7 @@ export type Change<Fields> = (changed: Partial<Fields> | ((newest: Fields) => Pa
  */
 export const useRecord = <Fields extends object>(initial: Fields | (() => Fields)) => {
   const [shown, setShown] = useState(initial);
+  const [first] = useState(shown);
   const newest = useRef(shown);
   const change: Change<Fields> = (changed) => {
     newest.current = {
@@ -17,5 +18,5 @@ export const useRecord = <Fields extends object>(initial: Fields | (() => Fields
     };
     setShown(newest.current);
   };
-  return { shown, read: () => newest.current, change };
+  return { shown, isChanged: shown !== first, read: () => newest.current, change };
 };

@@ -2,7 +2,7 @@ import { mapValues } from 'es-toolkit/object/mapValues';
 import { write } from '#/core/format/dates';
 import { readInstant } from '#/core/format/instants';
 import { number } from '#/core/format/readers';
-import { levelWith, placeOf, type Station, withArrival } from '#/features/order-services/pre-order/stations';
+import { levelsOf, placeOf, type Station, withArrival } from '#/features/order-services/pre-order/stations';
 import type {
   CartSettle,
   CartSettleInquiry,
@@ -116,10 +116,7 @@ export const countSettleLogisticsFeeService = (
 
 /** What is chosen at a warehouse, as its fee is asked for. */
 const choiceOf = ({ defaultValue = [] }: Partial<Station>) => {
-  const company = levelWith(defaultValue, 'displayLogisticsCompanyCode');
-  const transport = levelWith(defaultValue, 'transportationCode');
-  const place = levelWith(defaultValue, 'logisticsLocationCode');
-  const shift = defaultValue.find(({ displayShiftName }) => displayShiftName);
+  const { company, transport, place, shift } = levelsOf(defaultValue);
   const coupon = defaultValue.find(({ zelTrak }) => zelTrak);
   return {
     ...(company && {

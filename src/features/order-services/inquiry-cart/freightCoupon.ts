@@ -1,16 +1,13 @@
-import { findCompany, type LogisticsChoice, type Station } from '#/features/order-services/pre-order/stations';
+import { choiceUnderCoupon, type FreightCouponResult } from '#/features/order-services/pre-order/stations';
 import { arrivalText } from './cartSettle';
 import type { CartSettle } from './cartSettleRecords';
 
-type FacilityResult = {
-  facilityId: string;
-  isUpgradeLogistics?: boolean;
-  deliveryType?: string;
-  isAvailable?: boolean;
-};
-
 export type FreightCouponChange = {
-  selectedCoupon: { logisticsCouponId: string; couponName: string; logistcsFacilityResults?: FacilityResult[] | null };
+  selectedCoupon: {
+    logisticsCouponId: string;
+    couponName: string;
+    logistcsFacilityResults?: FreightCouponResult[] | null;
+  };
   storeId: string;
   isCancelCoupon?: boolean;
 };
@@ -24,17 +21,12 @@ export const withFreightCoupon = (settle: CartSettle, change: FreightCouponChang
   const none = { logisticsCouponId: '', logisticsCouponType: '' };
   const coupon = isCancelCoupon ? none : { logisticsCouponId, logisticsCouponType: couponName };
 
-  const choiceFor = (station: Station, { isUpgradeLogistics, deliveryType }: FacilityResult) => {
-    const choice = isUpgradeLogistics ? findCompany(station.trakLogistics, deliveryType) : station.defaultValue?.[0];
-    if (!choice) throw new Error('No such logistics');
-    return choice as LogisticsChoice;
-  };
   let stations = store.stations ?? [];
   let upgradedTo = '';
   for (const result of logistcsFacilityResults ?? []) {
     const station = stations.find(({ facilityId }) => facilityId === result.facilityId);
     if (!station) continue;
-    const choice = choiceFor(station, result);
+    const choice = choiceUnderCoupon(station, result);
     const chosen = {
       ...choice,
       code: choice.displayLogisticsCompanyCode,

@@ -8,7 +8,13 @@ import { returnContinueLogisticsParams } from './defaultLogistics';
 import { mergePreOrder } from './mergePreOrder';
 import type { ConfirmPage } from './orderKinds';
 import { changeStations, layOver, type PreOrderThunk } from './preOrderStore';
-import { findCompany, type LogisticsChoice, type Station } from './stations';
+import {
+  choiceUnderCoupon,
+  type FreightCouponResult,
+  findCompany,
+  type LogisticsChoice,
+  type Station,
+} from './stations';
 
 const isMerchants = (choice?: LogisticsChoice) =>
   choice?.displayLogisticsCompanyCode === OrderConstans.StoreRecomandCode;
@@ -65,12 +71,7 @@ export const updateSelectedLogisticOrder =
 type FreightCoupon = {
   logisticsCouponId: string;
   couponName: string;
-  logistcsFacilityResults: {
-    facilityId: string;
-    isUpgradeLogistics?: boolean;
-    deliveryType?: string;
-    isAvailable?: boolean;
-  }[];
+  logistcsFacilityResults: FreightCouponResult[];
 };
 type FreightChange = {
   selectedCoupon: FreightCoupon;
@@ -119,11 +120,8 @@ export const updateSelectedLogisticsCoupon =
     const work = async () => {
       const chosen = selectedCoupon.logistcsFacilityResults.map((result) => {
         const station = stations.find(({ facilityId }) => facilityId === result.facilityId);
-        const choice = result.isUpgradeLogistics
-          ? findCompany(station?.trakLogistics, result.deliveryType)
-          : station?.defaultValue?.[0];
-        if (!station || !choice) throw new Error('No such logistics');
-        return { result, station, choice };
+        if (!station) throw new Error('No such warehouse');
+        return { result, station, choice: choiceUnderCoupon(station, result) };
       });
       const freeMailLogisticsList = chosen.map(({ result, station, choice }) => ({
         updateType: 'FREE_MAIL' as const,

@@ -10,7 +10,7 @@ import type {
   LogisticsBusiness,
   PreOrderCart,
 } from '#/services/preOrderRecords';
-import { type Facility, type LogisticsChoice, levelWith, placeOf, type Station } from './stations';
+import { type Facility, type LogisticsChoice, levelsOf, placeOf, type Station } from './stations';
 
 /** The default choice of each warehouse. */
 export type Defaults = Partial<Record<string, { defaultValue: LogisticsChoice[] }>>;
@@ -166,10 +166,7 @@ export const fillStations = (
 
 /** What a pre-order is told of a chosen chain. */
 export const returnContinueLogisticsParams = <Base extends object>(base: Base, chain: LogisticsChoice[]) => {
-  const company = levelWith(chain, 'displayLogisticsCompanyCode');
-  const transport = levelWith(chain, 'transportationCode');
-  const place = levelWith(chain, 'logisticsLocationCode');
-  const shift = chain.find(({ displayShiftName }) => displayShiftName);
+  const { company, transport, place, shift } = levelsOf(chain);
   return {
     ...base,
     ...(company && {

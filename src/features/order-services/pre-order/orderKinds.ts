@@ -8,7 +8,6 @@ export const OrderMappingType = {
   ACTIVITY: 'activity',
   QUOTATION: 'quotation',
 } as const;
-export type OrderOrigin = (typeof OrderMappingType)[keyof typeof OrderMappingType];
 
 /** The page that an order is confirmed on. */
 export const OrderConfirmFromType = keyMirror('ACTIVITY', 'SHOPPING_MALL', 'INQUIRY', 'TYRE_INQUIRY');

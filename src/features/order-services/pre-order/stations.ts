@@ -49,8 +49,33 @@ export const findCompany = (companies: LogisticsCompany[] | null | undefined, co
   companies?.find(({ displayLogisticsCompanyCode }) => displayLogisticsCompanyCode === code);
 
 /** The first choice of a chain that says something of a field; an empty text counts. */
-export const levelWith = (chain: LogisticsChoice[], field: keyof LogisticsChoice) =>
+const levelWith = (chain: LogisticsChoice[], field: keyof LogisticsChoice) =>
   chain.find((choice) => choice[field] || choice[field] === '');
+
+export const levelsOf = (chain: LogisticsChoice[]) => ({
+  company: levelWith(chain, 'displayLogisticsCompanyCode'),
+  transport: levelWith(chain, 'transportationCode'),
+  place: levelWith(chain, 'logisticsLocationCode'),
+  shift: chain.find(({ displayShiftName }) => displayShiftName),
+});
+
+/** What a freight coupon does at one warehouse. */
+export type FreightCouponResult = {
+  facilityId: string;
+  isUpgradeLogistics?: boolean;
+  deliveryType?: string;
+  isAvailable?: boolean;
+};
+
+/** What ships from a warehouse under a freight coupon: what the coupon upgrades to, or else what is chosen there. */
+export const choiceUnderCoupon = (
+  { trakLogistics, defaultValue }: Station,
+  { isUpgradeLogistics, deliveryType }: FreightCouponResult,
+) => {
+  const choice = isUpgradeLogistics ? findCompany(trakLogistics, deliveryType) : defaultValue?.[0];
+  if (!choice) throw new Error('No such logistics');
+  return choice as LogisticsChoice;
+};
 
 /** Says when the chosen logistics bring the goods. */
 export const withArrival = (station: Station, arrival: string | null | undefined): Station => {

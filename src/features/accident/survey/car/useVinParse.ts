@@ -36,9 +36,13 @@ export const useVinParse = (onChange: Change<CarBrandValue>) => {
   };
 
   /** Another VIN is another car, of which nothing else is known yet. */
-  const change = (vin: string) => {
+  const begin = (vin: string) => {
     ask.cancel();
     onChange({ carInfo: { vin }, typedBrand: undefined });
+  };
+
+  const change = (vin: string) => {
+    begin(vin);
     if (isWholeVin(vin)) wait(() => parse(vin));
   };
 
@@ -53,8 +57,7 @@ export const useVinParse = (onChange: Change<CarBrandValue>) => {
       }
       const { vinCode } = scanned;
       if (!vinCode) return;
-      ask.cancel();
-      onChange({ carInfo: { vin: vinCode }, typedBrand: undefined });
+      begin(vinCode);
       await wait(() => parse(vinCode));
     },
     choice,

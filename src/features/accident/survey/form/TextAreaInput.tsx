@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, type TextInputProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { filterEmojiNew } from '#/core/format/emoji';
 import { TextColor } from '#/theme/palette';
@@ -13,23 +13,15 @@ type Props = {
   onChangeText: (text: string) => void;
   placeholder?: string;
   maxLength?: number;
-  containerStyle?: TextInputProps['style'];
 };
 
 const LEAST_HEIGHT = getRealSize(140);
 
 /** A text of several lines, which grows as it is typed. */
-export const TextAreaInput = ({
-  label,
-  value = '',
-  onChangeText,
-  maxLength = 200,
-  containerStyle,
-  ...input
-}: Props) => {
+export const TextAreaInput = ({ label, value = '', onChangeText, maxLength = 200, ...input }: Props) => {
   const [height, setHeight] = useState(LEAST_HEIGHT);
   return (
-    <FieldBox style={[styles.box, containerStyle]}>
+    <FieldBox style={styles.box}>
       <TextInput
         aria-label={label}
         multiline

@@ -5,7 +5,7 @@ import { filterEmojiNew } from '#/core/format/emoji';
 import { TextColor } from '#/theme/palette';
 import { TextInput } from '#/ui/fields/TextInput';
 import { FIELD_HEIGHT, FieldBox } from './FieldBox';
-import { isTaken } from './typed';
+import { isAccepted } from './typed';
 
 type Props = Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> & {
   /** Names the field for who can't see the label before it. */
@@ -15,8 +15,6 @@ type Props = Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> & {
   /** At the end of the field, as a unit. */
   rightComponent?: ReactNode;
   validationRegex?: RegExp;
-  filterEmoji?: boolean;
-  containerStyle?: TextInputProps['style'];
 };
 
 /** One line that is typed. What does not pass is dropped: the field goes on showing what it holds. */
@@ -26,17 +24,15 @@ export const TextSingleInput = ({
   onChangeText,
   rightComponent,
   validationRegex,
-  filterEmoji = true,
   keyboardType = 'default',
-  containerStyle,
   ...input
 }: Props) => {
   const change = (typed: string) => {
-    const text = filterEmoji ? filterEmojiNew(typed) : typed;
-    if (isTaken(text, { value, validationRegex, isDecimal: keyboardType === 'decimal-pad' })) onChangeText?.(text);
+    const text = filterEmojiNew(typed);
+    if (isAccepted(text, { value, validationRegex, isDecimal: keyboardType === 'decimal-pad' })) onChangeText?.(text);
   };
   return (
-    <FieldBox style={containerStyle}>
+    <FieldBox>
       <TextInput
         aria-label={label}
         autoCapitalize="none"

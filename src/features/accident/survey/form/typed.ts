@@ -7,7 +7,7 @@ type Gate = {
 };
 
 /** Whether a field takes a changed text. Nothing and what is shorter than before always pass: they are on the way out. */
-export const isTaken = (text: string, { value = '', validationRegex, isDecimal = false }: Gate) =>
+export const isAccepted = (text: string, { value = '', validationRegex, isDecimal = false }: Gate) =>
   !text ||
   !validationRegex ||
   // The first key of a decimal without its zero.

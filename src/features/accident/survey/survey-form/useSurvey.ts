@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { type Change, useRecord } from '#/core/async/useRecord';
+import { useRecord } from '#/core/async/useRecord';
 import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { wasRefused } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
-import { type SurveyInfo, surveyOf } from '#/features/accident/survey/form/surveyInfo';
+import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
 import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
 import type { SurveyRepairInfo } from '#/features/accident/survey/surveyRecords';
 import { endEditing } from '#/ui/fields/TextInput';
@@ -18,8 +18,6 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
   const survey = useRecord(() => surveyOf(info.surveyInfo));
   const repair = useRecord<PushRepair>(info.garageInfo ? { selected: true, repaierInfo: info.garageInfo } : {});
   const [send] = useState(createSurveySender);
-
-  const [isChanged, setChanged] = useState(false);
 
   const { submit, isSubmitting } = useSubmit(
     async () => {
@@ -45,16 +43,10 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
 
   return {
     survey: survey.shown,
-    changeSurvey: ((changed) => {
-      setChanged(true);
-      survey.change(changed);
-    }) satisfies Change<SurveyInfo>,
+    changeSurvey: survey.change,
     repair: repair.shown,
-    changeRepair: ((changed) => {
-      setChanged(true);
-      repair.change(changed);
-    }) satisfies Change<PushRepair>,
-    isChanged,
+    changeRepair: repair.change,
+    isChanged: survey.isChanged || repair.isChanged,
     isSubmitting,
     submit: () => {
       const complaint = complaintOf(survey.read(), repair.read());

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Change } from '#/core/async/useRecord';
 import { getRealSize } from '#/core/device/size';
 import { SectionMainContainer } from '#/features/accident/SectionMainContainer';
@@ -73,9 +73,7 @@ export const CarInfo = ({ vehicle, onChange, onCaseInfoChange }: Props) => {
           placeholder="请输入出险原因"
         />
       </FormLine>
-      <View>
-        <CaseDialog visible={isCaseAsked} caseId={vehicle.caseId} onLink={onCaseInfoChange} onClose={dialog.hide} />
-      </View>
+      <CaseDialog visible={isCaseAsked} caseId={vehicle.caseId} onLink={onCaseInfoChange} onClose={dialog.hide} />
     </SectionMainContainer>
   );
 };
