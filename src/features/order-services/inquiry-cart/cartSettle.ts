@@ -2,7 +2,7 @@ import { mapValues } from 'es-toolkit/object/mapValues';
 import { write } from '#/core/format/dates';
 import { readInstant } from '#/core/format/instants';
 import { number } from '#/core/format/readers';
-import { levelsOf, placeOf, type Station, withArrival } from '#/features/order-services/pre-order/stations';
+import { levelsOf, placeOf, type Station, withArrival } from '#/features/order-services/logistics/stations';
 import type {
   CartSettle,
   CartSettleInquiry,

@@ -1,4 +1,4 @@
-import type { Facility, Station } from '#/features/order-services/pre-order/stations';
+import type { Facility, Station } from '#/features/order-services/logistics/stations';
 import type { EPayMethodType } from '#/services/payMethods';
 
 export type PayMethod = keyof typeof EPayMethodType;

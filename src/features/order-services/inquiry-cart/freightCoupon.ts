@@ -1,4 +1,4 @@
-import { choiceUnderCoupon, type FreightCouponResult } from '#/features/order-services/pre-order/stations';
+import { choiceUnderCoupon, type FreightCouponResult } from '#/features/order-services/logistics/stations';
 import { arrivalText } from './cartSettle';
 import type { CartSettle } from './cartSettleRecords';
 

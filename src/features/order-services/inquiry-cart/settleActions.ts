@@ -3,7 +3,7 @@ import { toCents } from '#/core/format/money';
 import { isEmpty } from '#/core/format/values';
 import { Logger } from '#/core/host/Logger';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import type { Address } from '#/features/order-services/pre-order/logisticsRequests';
+import type { Address } from '#/features/order-services/logistics/logisticsRequests';
 import { EPayMethodType } from '#/services/payMethods';
 import type { RootState, Thunk } from '#/store/AppStore';
 import { resetAllSettle, setSelectedAddressId, updateOrderSettle } from '#/store/actions';

@@ -3,15 +3,15 @@ import {
   fillStations,
   getDefaultLogisticsData,
   requestBatchLogisticsData,
-} from '#/features/order-services/pre-order/defaultLogistics';
+} from '#/features/order-services/logistics/defaultLogistics';
 import {
   type Address,
   getStoreAndInquiryInfoForInquiryCart,
   LogisticsBusinessType,
   returnGetLogisticsParamsForInquiryCart,
   transformationAddressRequestParams,
-} from '#/features/order-services/pre-order/logisticsRequests';
-import { type Facility, isZeltrak } from '#/features/order-services/pre-order/stations';
+} from '#/features/order-services/logistics/logisticsRequests';
+import { type Facility, isZeltrak } from '#/features/order-services/logistics/stations';
 import type { CartSettle, CartSettleStore } from './cartSettleRecords';
 
 type Asked = {

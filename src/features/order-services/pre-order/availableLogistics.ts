@@ -1,18 +1,18 @@
 import { OrderConstans } from '#/core/constants/orders';
 import { Logger } from '#/core/host/Logger';
-import type { BatchLogisticsRequest, LogisticsBusiness } from '#/services/preOrderRecords';
-import type { PurchaseConfirmState } from '#/store/purchaseConfirm';
-import type { UserState } from '#/store/user';
-import { requestStationLogistics } from './defaultLogistics';
+import { requestStationLogistics } from '#/features/order-services/logistics/defaultLogistics';
 import {
   type Address,
   LogisticsBusinessType,
   returnGetLogisticsParamsForInquiry,
   returnGetLogisticsParamsForMallCart,
-} from './logisticsRequests';
+} from '#/features/order-services/logistics/logisticsRequests';
+import { findCompany, isZeltrak, type Station } from '#/features/order-services/logistics/stations';
+import type { BatchLogisticsRequest, LogisticsBusiness } from '#/services/preOrderRecords';
+import type { PurchaseConfirmState } from '#/store/purchaseConfirm';
+import type { UserState } from '#/store/user';
 import type { ConfirmPage } from './orderKinds';
 import { changeStations, type HeldCart, layOver, type PreOrderThunk } from './preOrderStore';
-import { findCompany, isZeltrak, type Station } from './stations';
 
 /** The address that the order goes to; without a choice, the first there is. */
 export const selectedAddressOf = ({ addressList, selectedAddressId }: UserState): Address =>

@@ -1,20 +1,20 @@
 import { OrderConstans } from '#/core/constants/orders';
 import { Logger } from '#/core/host/Logger';
-import { updatePreOrder as sendUpdate } from '#/services/orderService';
-import type { LogisticsCompany, PreOrderCart, PreOrderUpdate } from '#/services/preOrderRecords';
-import { initPreOrderData } from '#/store/actions';
-import { refreshStore, selectedAddressOf } from './availableLogistics';
-import { returnContinueLogisticsParams } from './defaultLogistics';
-import { mergePreOrder } from './mergePreOrder';
-import type { ConfirmPage } from './orderKinds';
-import { changeStations, layOver, type PreOrderThunk } from './preOrderStore';
+import { returnContinueLogisticsParams } from '#/features/order-services/logistics/defaultLogistics';
 import {
   choiceUnderCoupon,
   type FreightCouponResult,
   findCompany,
   type LogisticsChoice,
   type Station,
-} from './stations';
+} from '#/features/order-services/logistics/stations';
+import { updatePreOrder as sendUpdate } from '#/services/orderService';
+import type { LogisticsCompany, PreOrderCart, PreOrderUpdate } from '#/services/preOrderRecords';
+import { initPreOrderData } from '#/store/actions';
+import { refreshStore, selectedAddressOf } from './availableLogistics';
+import { mergePreOrder } from './mergePreOrder';
+import type { ConfirmPage } from './orderKinds';
+import { changeStations, layOver, type PreOrderThunk } from './preOrderStore';
 
 const isMerchants = (choice?: LogisticsChoice) =>
   choice?.displayLogisticsCompanyCode === OrderConstans.StoreRecomandCode;

@@ -1,6 +1,6 @@
+import { placeOf, withArrival } from '#/features/order-services/logistics/stations';
 import type { PreOrderCart, PreOrderCartItem } from '#/services/preOrderRecords';
 import type { HeldCart } from './preOrderStore';
-import { placeOf, withArrival } from './stations';
 
 /** What is kept of a store here: its quotes, and what the platform doesn't send back. */
 export type StoreGroup = Pick<HeldCart, 'storeId' | 'stations' | 'isWeekday' | 'weekday' | 'id'> & {

@@ -1,4 +1,5 @@
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
+import type { Station } from '#/features/order-services/logistics/stations';
 import { getTMSInfo, updatePreOrder as sendUpdate } from '#/services/orderService';
 import type { PostalAddress } from '#/services/PostalAddress';
 import type { PreOrder } from '#/services/preOrderRecords';
@@ -15,7 +16,6 @@ import {
 import { OrderConfirmFromType, OrderMappingType } from './orderKinds';
 import type { MallSource, PreOrderSource } from './preOrderSources';
 import { changeStations, layOver, type PreOrderThunk } from './preOrderStore';
-import type { Station } from './stations';
 
 const reopen = (answer: PreOrder, address: PostalAddress, source?: PreOrderSource): PreOrderThunk<Promise<void>> => {
   if (!source) return initPreOrder(false, answer, address);

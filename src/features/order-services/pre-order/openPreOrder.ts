@@ -3,14 +3,11 @@ import { write } from '#/core/format/dates';
 import { readInstant } from '#/core/format/instants';
 import { Loading } from '#/core/host/Loading';
 import { Logger } from '#/core/host/Logger';
-import { isInquiryProductDisabled } from '#/features/order-services/purchase-needs/purchaseLines';
-import type { PurchaseQuoteLine } from '#/features/order-services/purchase-needs/purchaseRecords';
-import { getPromotionGroup } from '#/features/order-services/purchase-needs/spareCartsApi';
-import { getStoreWeekday } from '#/features/order-services/purchase-needs/spareStoresApi';
-import type { BatchLogisticsRequest, LogisticsBusiness, PreOrder, PreOrderCart } from '#/services/preOrderRecords';
-import { initPreOrderData, setSelectedAddressId } from '#/store/actions';
-import { getOrUpdateAddress } from '#/store/userActions';
-import { fillStations, getDefaultLogisticsData, requestStationLogistics } from './defaultLogistics';
+import {
+  fillStations,
+  getDefaultLogisticsData,
+  requestStationLogistics,
+} from '#/features/order-services/logistics/defaultLogistics';
 import {
   type Address,
   getStoreAndInquiryInfoForShoppingMall,
@@ -19,13 +16,20 @@ import {
   returnGetLogisticsParamsForInquiry,
   returnGetLogisticsParamsForMallCart,
   transformationAddressRequestParams,
-} from './logisticsRequests';
+} from '#/features/order-services/logistics/logisticsRequests';
+import type { Facility } from '#/features/order-services/logistics/stations';
+import { isInquiryProductDisabled } from '#/features/order-services/purchase-needs/purchaseLines';
+import type { PurchaseQuoteLine } from '#/features/order-services/purchase-needs/purchaseRecords';
+import { getPromotionGroup } from '#/features/order-services/purchase-needs/spareCartsApi';
+import { getStoreWeekday } from '#/features/order-services/purchase-needs/spareStoresApi';
+import type { BatchLogisticsRequest, LogisticsBusiness, PreOrder, PreOrderCart } from '#/services/preOrderRecords';
+import { initPreOrderData, setSelectedAddressId } from '#/store/actions';
+import { getOrUpdateAddress } from '#/store/userActions';
 import { mergePreOrder, type StoreGroup } from './mergePreOrder';
 import { getChannelType, OrderMappingType } from './orderKinds';
 import { createPreOrder, facilityOf } from './preOrderRequest';
 import type { MallSource, NeedsSource, PreOrderSource, ProductSource, TyreSource } from './preOrderSources';
 import { type HeldCart, layOver, type PreOrderThunk } from './preOrderStore';
-import type { Facility } from './stations';
 
 /** A store whose warehouses are still to be asked about. */
 type Group = Omit<StoreGroup, 'stations'> & { stations: Facility[] };

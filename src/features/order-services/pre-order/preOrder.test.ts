@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
+import type { Station } from '#/features/order-services/logistics/stations';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { initPreOrderData, updatePurchaseConfirm, updateUser } from '#/store/actions';
 import { purchaseConfirm } from '#/store/purchaseConfirm';
@@ -21,7 +22,6 @@ import { getLogisticsList, loadAvailableCoupons, selectedOrderCoupon } from './p
 import { preOrderRequestOf } from './preOrderRequest';
 import type { MallSource, NeedsSource, ProductSource, TyreSource } from './preOrderSources';
 import { type HeldPreOrder, type PreOrderThunk, preOrderReducers } from './preOrderStore';
-import type { Station } from './stations';
 
 const address = { id: 'A2', cityGeoId: 'CN-44-01', countyGeoId: 'CN-44-01-11' } as PostalAddress;
 const home = { id: 'A1', cityGeoId: 'CN-11' } as PostalAddress;

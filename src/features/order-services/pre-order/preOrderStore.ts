@@ -1,10 +1,10 @@
 import type { ThunkAction } from '@reduxjs/toolkit';
+import type { Station } from '#/features/order-services/logistics/stations';
 import type { PreOrderCart, PreOrderCoupon } from '#/services/preOrderRecords';
 import type { RootState } from '#/store/AppStore';
 import { updatePreOrder } from '#/store/actions';
 import { actionTypes } from '#/store/actionTypes';
 import type { AnyAction } from '#/store/anyAction';
-import type { Station } from './stations';
 
 // The pre-order is the host's to open. The app's own store doesn't hold it, so that it adds nothing to the start.
 
