@@ -1,11 +1,11 @@
+import { getLocalAddress } from '#/uncalled/services/deliveryLocation';
+import { urlSwitch } from '#/uncalled/services/platformService';
 import { noNetwork, testPlatform, testStorage, told } from '#preview/testing/seams';
 import { deleteAddressListById } from './addressService';
 import { searchCustomerManagersByKeyword } from './companyService';
 import { getDefaultAddress, saveLocation } from './deliveryLocation';
 import { handleNavigateQualification } from './handleNavigateQualification';
 import { getApolloCommonConfig, getPrivacyPolicy } from './publicService';
-import { getLocalAddress } from './spareDeliveryLocation';
-import { urlSwitch } from './spareService';
 import { updateCellPhone } from './userService';
 
 const awkward = '刹车 & 油/#1+2?';

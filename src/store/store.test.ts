@@ -1,7 +1,7 @@
+import { setNotificationIsRecieved } from '#/uncalled/store/actions';
 import { AppStore } from './AppStore';
 import { resetAll, setDefaultAddressId, updateProductSetsData, updateUser } from './actions';
 import { clearAddress, type MallLocation, updateLocation } from './mallHome';
-import { setNotificationIsRecieved } from './spareActions';
 
 const { dispatch, getState } = AppStore;
 const addresses = [{ id: '1', isDefaultAddress: true }, { id: '2' }];

@@ -4,7 +4,6 @@ import { getRealSize } from '#/core/device/size';
 import { CouponItem } from '#/features/order-services/coupons/CouponItem';
 import type { StoreCoupon } from '#/features/order-services/coupons/couponRecords';
 import { NewFreeShippingItem } from '#/features/order-services/coupons/NewFreeShippingItem';
-import { ReceiveCoupon } from '#/features/order-services/coupons/ReceiveCoupon';
 import { SupplierCouponsHint } from '#/features/order-services/coupons/SupplierCouponsHint';
 import { ZuDialog } from '#/features/order-services/coupons/ZuDialog';
 import type { LogisticsOption } from '#/features/order-services/logistics/logisticsOptions';
@@ -12,6 +11,7 @@ import { NewLogisticItem } from '#/features/order-services/logistics/NewLogistic
 import { NewTrakLogisticItem } from '#/features/order-services/logistics/NewTrakLogisticItem';
 import { settleData } from '#/features/order-services/settle/settleRecords';
 import { getDefaultValueData, type LogisticsStation } from '#/features/order-services/settle/settleView';
+import { ReceiveCoupon } from '#/uncalled/order-services/coupons/ReceiveCoupon';
 import { sampleSettlement } from '../../platform/order-services/settle/sampleSettlement';
 import { Opener } from '../Opener';
 import type { Section } from '../Section';

@@ -1,10 +1,10 @@
-import type { ProductSet } from '#/features/inquiries/masterDataService';
 import type {
   CardInduction,
   CardInductionRequest,
   PromotionTrial,
   PromotionTrialRequest,
 } from '#/features/inquiries/promotionRecords';
+import type { ProductSet } from '#/uncalled/inquiries/masterDataService';
 import { ok, type Routes } from '../routing';
 
 /** Yuan with whole cents. */

@@ -1,6 +1,11 @@
+import {
+  formatTimeDiff,
+  formatTimeForAfterSale,
+  getLastWeekTimestamp,
+  getThisWeekTimestamp,
+} from '#/uncalled/core/dates';
 import { epcEntryformatDateTime, formatDate, formatDateTime, formatTimeByPattern, isToday } from './dates';
 import { formatUTCTime, getElapsedTime, readInstant, startElapsedTimer } from './instants';
-import { formatTimeDiff, formatTimeForAfterSale, getLastWeekTimestamp, getThisWeekTimestamp } from './spareDates';
 
 const local = (...fields: [number, number, number, number?, number?, number?]) => new Date(...fields).getTime();
 

@@ -1,9 +1,3 @@
-import { toasts } from '#preview/testing/seams';
-import { filterEmoji } from './emoji';
-import { handleInputValue } from './partNumbers';
-import { PatternMap, regExpTester } from './patterns';
-import { formatBankCard, formatPhone, maskCellphone } from './phoneAndCard';
-import { processImageUrl } from './pictureUrls';
 import {
   escapeString,
   handleCELineFeed,
@@ -11,8 +5,14 @@ import {
   omitDomainAndWatermarkForUrl,
   splitString,
   unescapeString,
-} from './spareTexts';
-import { checkID, formatThousand, genUuid, shallowEqual } from './spareValues';
+} from '#/uncalled/core/texts';
+import { checkID, formatThousand, genUuid, shallowEqual } from '#/uncalled/core/values';
+import { toasts } from '#preview/testing/seams';
+import { filterEmoji } from './emoji';
+import { handleInputValue } from './partNumbers';
+import { PatternMap, regExpTester } from './patterns';
+import { formatBankCard, formatPhone, maskCellphone } from './phoneAndCard';
+import { processImageUrl } from './pictureUrls';
 import { checkCellPhoneNumber, checkNewPassword } from './validators';
 import { fixedTwoDecimal, formatUnThousand, isEmpty } from './values';
 

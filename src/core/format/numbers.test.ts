@@ -1,6 +1,6 @@
+import { formatDecimal } from '#/uncalled/core/numbers';
 import { formatCents, sumCents, toCents } from './money';
 import { formatCurrency, getInteger, getPage, hidePrice } from './numbers';
-import { formatDecimal } from './spareNumbers';
 import { formatPartNum, sliceText } from './texts';
 
 test.each([

@@ -1,8 +1,9 @@
 import { addInquiryPriceParts, getCarModel, getMatchVehicleType } from '#/features/identification/epcService';
 import { getPartDetailV2, getStandardNames } from '#/features/identification/standardNameService';
+import { getProductSets } from '#/uncalled/inquiries/masterDataService';
 import { ok } from '#preview/platform/routing';
 import { testPlatform } from '#preview/testing/seams';
-import { getBombPic, getProductSets } from './masterDataService';
+import { getBombPic } from './masterDataService';
 import { getInquiryPriceDetail, getQuotesPriceDetail } from './purchaseInquiryService';
 
 const awkward = '5Q0 6/15&A#1+2?';

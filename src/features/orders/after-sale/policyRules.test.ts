@@ -1,7 +1,7 @@
+import { getApiUrl } from '#/uncalled/orders/afterSaleService';
+import { convertAfterSaleData, isShowReturn } from '#/uncalled/orders/policyItems';
+import { combineUrlParam, sortAfterSalePolicies, transformWarrantyTime } from '#/uncalled/orders/policyKeys';
 import { getIdFromUrl, isShowChannel } from './policyKeys';
-import { getApiUrl } from './spareAfterSaleService';
-import { convertAfterSaleData, isShowReturn } from './sparePolicyItems';
-import { combineUrlParam, sortAfterSalePolicies, transformWarrantyTime } from './sparePolicyKeys';
 
 const link = 'https://pages.example/detail';
 

@@ -1,4 +1,0 @@
-import { sleep as longSleep } from './sleep';
-
-/** The pause between two steps of one page: shorter than the one in `sleep.ts` unless told otherwise. */
-export const sleep = (milliseconds = 500) => longSleep(milliseconds);
