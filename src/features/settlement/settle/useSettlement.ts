@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { createLine } from '#/core/async/createLine';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
@@ -14,7 +15,6 @@ import {
 } from '#/features/order-services/settle/settleService';
 import { GetSettleType } from '#/features/order-services/settle/settleTypes';
 import { getDefaultValueData, type SettleData } from '#/features/order-services/settle/settleView';
-import { createLine } from './createLine';
 import type { SettleChange } from './settleChanges';
 import { keepEqualGroups } from './storeRows';
 
