@@ -1,4 +1,5 @@
 import type { StorageKeyName } from '#/core/constants/StorageKeyName';
+import type { ParamsOf } from '#/core/navigation/ownPages';
 import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import type { SampleUser } from './host/sampleUser';
@@ -21,18 +22,20 @@ export type SamplePage = {
   title: string;
   /** What there is to see or to try. */
   hint: string;
-  params?: RouteParams;
   /** Who opens it, unless it is the garage's owner. */
   user?: SampleUser;
   /** What a page of the host has left in its store for it. */
   stored?: Partial<Record<keyof typeof StorageKeyName, unknown>>;
 } & (
   | {
-      name: RouteName;
-      /** A text that the page shows whatever the platform leaves out; a page of the web alone has none. */
-      seen?: RegExp;
-    }
-  | { name: 'jyinquiry/circle' | 'inquiry/quotationResult'; kind: 'native' }
+      [Name in RouteName]: {
+        name: Name;
+        params?: ParamsOf<Name>;
+        /** A text that the page shows whatever the platform leaves out; a page of the web alone has none. */
+        seen?: RegExp;
+      };
+    }[RouteName]
+  | { name: 'jyinquiry/circle' | 'inquiry/quotationResult'; kind: 'native'; params?: RouteParams }
 );
 
 /** Absent where tests run. */

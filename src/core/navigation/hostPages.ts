@@ -1,5 +1,6 @@
 import type { PaymentPasswordIntention } from '#/core/constants/orders';
 import { Navigation } from './Navigation';
+import type { Open } from './ownPages';
 import type { RouteParams } from './routeUri';
 
 type Tabs = {
@@ -53,11 +54,9 @@ export type HostPages = {
   'user/setupPaymentPassword': { intention: PaymentPasswordIntention; fromScreen: string };
 };
 
-type Open<Opened> = (name: string, params: RouteParams, kind: 'native') => Opened;
-
 /** Opens a page of the host: by a press, or, when an answer leads there, by what `useArrival` gives. */
 export const openHostPage = <Name extends keyof HostPages, Opened = void>(
   name: Name,
   params: HostPages[Name],
   open: Open<Opened> = Navigation.navigate as Open<Opened>,
-) => open(name, params, 'native');
+) => open<string, RouteParams>(name, params, 'native');

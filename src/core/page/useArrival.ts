@@ -1,4 +1,5 @@
 import { Navigation } from '#/core/navigation/Navigation';
+import type { Open } from '#/core/navigation/ownPages';
 import { useIsOpen } from './useIsOpen';
 
 /**
@@ -7,5 +8,6 @@ import { useIsOpen } from './useIsOpen';
  */
 export const useArrival = () => {
   const isOpen = useIsOpen();
-  return (...to: Parameters<typeof Navigation.navigate>) => Navigation.arrive(isOpen, ...to);
+  const open: Open<Promise<boolean>> = (...to) => Navigation.arrive(isOpen, ...to);
+  return open;
 };

@@ -37,4 +37,10 @@ export const readConfirmParts = paramsOf({
   carModelName: text,
   parts: listOf(neededPart),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    ConfirmParts: Read<typeof readConfirmParts>;
+  }
+}
 export type ConfirmPartsParams = ReturnType<typeof readConfirmParts>;

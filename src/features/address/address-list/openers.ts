@@ -2,7 +2,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { SharedEmitter } from '#/core/events/SharedEmitter';
 import { ZuEventName } from '#/core/events/ZuEventName';
-import { flag, number, or, paramsOf, text } from '#/core/format/readers';
+import { flag, number, or, paramsOf, type Read, text } from '#/core/format/readers';
 import { saveLocation } from '#/services/deliveryLocation';
 import type { PostalAddress } from '#/services/PostalAddress';
 import type { Thunk } from '#/store/AppStore';
@@ -23,6 +23,12 @@ export const readParams = paramsOf({
   /** Above 0, another address may leave chosen stores without goods. */
   supplierNumber: or(number, 0),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    AddressList: Read<typeof readParams>;
+  }
+}
 export type OpenedBy = ReturnType<typeof readParams>;
 
 /** The address under the names that the host's pages know too. */

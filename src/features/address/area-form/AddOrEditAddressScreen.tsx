@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
-import { paramsOf } from '#/core/format/readers';
+import { paramsOf, type Read } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
@@ -31,6 +31,12 @@ const readParams = paramsOf({
   /** The address to change; without it a new one is entered. */
   addressItem: postalAddress,
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    AddOrEditAddress: Read<typeof readParams>;
+  }
+}
 
 /** Where an address for an order paid by credit is entered or changed, its area being chosen from lists. */
 export const AddOrEditAddressScreen = ({ navigation }: ScreenProps) => {

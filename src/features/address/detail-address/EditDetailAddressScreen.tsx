@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { toSaved } from '#/features/address/contact';
 import { ViewColor } from '#/theme/palette';
@@ -14,6 +14,12 @@ import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { DetailedAddress } from './DetailedAddress';
 
 const readParams = paramsOf({ detailedAddress: or(text, ''), cityGeoId: or(text, '') });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    EditDetailAddress: Read<typeof readParams>;
+  }
+}
 
 /** Where the street and house of an address are typed, or picked from what is found in its city. */
 export const EditDetailAddressScreen = ({ navigation }: ScreenProps) => {

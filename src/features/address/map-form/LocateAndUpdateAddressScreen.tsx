@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { flag, or, paramsOf, text } from '#/core/format/readers';
+import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
@@ -34,6 +34,12 @@ const readParams = paramsOf({
   isFrom: or(text, ''),
   isFromAiChat: or(flag, false),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    LocateAndUpdateAddress: Read<typeof readParams>;
+  }
+}
 
 const SECONDS_TO_READ = 2.5;
 

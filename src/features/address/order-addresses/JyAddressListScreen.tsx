@@ -5,7 +5,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { paramsOf } from '#/core/format/readers';
+import { paramsOf, type Read } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpError } from '#/core/http/handleHttpError';
@@ -26,6 +26,12 @@ import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { OrderAddressItem } from './OrderAddressItem';
 
 const readParams = paramsOf({ address: postalAddress });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    JyAddressList: Read<typeof readParams>;
+  }
+}
 
 const tellOrder = (itemAddress?: PostalAddress) =>
   emitDeviceEvent(DeviceEventName.SELECTED_ITEM_ADDRESS, { ...(itemAddress && { itemAddress }) });

@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 import { ADD_PARTS } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
-import { paramsOf, record, text } from '#/core/format/readers';
+import { paramsOf, type Read, record, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PartNumberForm } from '#/features/identification/part-number-search/PartNumberForm';
 import { useSearchRecords } from '#/features/identification/part-number-search/useSearchRecords';
@@ -15,6 +15,12 @@ const readParams = paramsOf({
   /** The inquiry's brand, which can't be changed. */
   brandInfo: record({ brandId: text, brandName: text, brandLogoUrl: text }),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    AddPartNumQuery: Read<typeof readParams>;
+  }
+}
 
 /** Adds part numbers to an inquiry that was made from part numbers. */
 export const AddPartsNumScreen = ({ navigation }: ScreenProps) => {

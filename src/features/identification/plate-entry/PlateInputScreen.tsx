@@ -18,6 +18,12 @@ import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { Text } from '#/ui/text/Text';
 
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    PlateInput: { plateNumber: string };
+  }
+}
+
 /** The host can show a keyboard once the page has slid in. */
 const openingTime = () => (isIOS() ? 700 : 500);
 

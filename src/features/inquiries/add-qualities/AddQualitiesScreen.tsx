@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { flag, listOf, numberOrText, or, paramsOf, record, text } from '#/core/format/readers';
+import { flag, listOf, numberOrText, or, paramsOf, type Read, record, text } from '#/core/format/readers';
 import { InquiryRouteHandler } from '#/core/host/InquiryRouteHandler';
 import { navigateToTabs } from '#/core/navigation/hostTabs';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
@@ -28,6 +28,12 @@ const readParams = paramsOf({
   /** `checked` are those that the inquiry asks for already. */
   qualityData: or(listOf(quality), []),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    AddQualities: Read<typeof readParams>;
+  }
+}
 
 /** The tab where a new inquiry begins. */
 const NEW_INQUIRY = 0;

@@ -3,7 +3,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { getRealSize } from '#/core/device/size';
 import { toYuan } from '#/core/format/money';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { NativeStorage } from '#/core/host/storage';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
@@ -40,6 +40,12 @@ const readParams = paramsOf({
   /** The page that this one was opened from; without it, the way back leads to the purchase inquiries. */
   fromType: or(text, ''),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    QuotesDetail: Read<typeof readParams>;
+  }
+}
 
 const openers = ['hasInquiryQuery', 'PurchaseView'];
 

@@ -1,6 +1,6 @@
 import { useSubmit } from '#/core/async/useSubmit';
 import { CONFIRM_PARTS, PARTS_NUM_LIMIT } from '#/core/constants/texts';
-import { flag, or, paramsOf, text, time } from '#/core/format/readers';
+import { flag, or, paramsOf, type Read, text, time } from '#/core/format/readers';
 import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
@@ -37,6 +37,12 @@ const readParams = paramsOf({
   /** When its prices were determined, as the page that opened this one knows it. */
   updateTime: time,
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    InquiryDetail: Read<typeof readParams>;
+  }
+}
 
 const MOST_PARTS = 99;
 

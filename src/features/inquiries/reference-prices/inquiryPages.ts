@@ -4,17 +4,13 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
 import { navigateToTabs } from '#/core/navigation/hostTabs';
 import { Navigation } from '#/core/navigation/Navigation';
+import type { Open } from '#/core/navigation/ownPages';
 import { RouteNames } from '#/core/navigation/routeNames';
-import type { RouteParams } from '#/core/navigation/routeUri';
 import type { InquiryPriceDetail } from '#/features/inquiries/priceRecords';
 import type { PriceInquiryId, PurchaseInquiryId } from '#/services/ids';
 
 /** Opens the suppliers' quotes by a press or by an answer. A quotes page that is open already loads them again. */
-export const openQuotes = <Opened>(
-  open: (name: string, params: RouteParams) => Opened,
-  intentionInquiryId: PurchaseInquiryId,
-  fromType?: string,
-) => {
+export const openQuotes = <Opened>(open: Open<Opened>, intentionInquiryId: PurchaseInquiryId, fromType?: string) => {
   emitDeviceEvent(ZuEventName.REFRESH_QUOTE_DETAIL);
   return open(RouteNames.QuotesDetail, { intentionInquiryId, ...(fromType && { fromType }) });
 };

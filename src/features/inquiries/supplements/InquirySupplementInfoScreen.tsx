@@ -1,4 +1,4 @@
-import { flag, or, paramsOf, text } from '#/core/format/readers';
+import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import type { InquiryId } from '#/services/ids';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
@@ -15,6 +15,13 @@ const readParams = paramsOf({
   /** The part whose card is to be in sight. */
   needId: or(text, ''),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    /** Where the user came from is told too; nothing is made of it. */
+    InquirySupplementInfo: Read<typeof readParams> & { eventName: string };
+  }
+}
 
 /** Where a garage answers what the decoders of an inquiry want to know: by pictures, words and clearer names. */
 export const InquirySupplementInfoScreen = ({ navigation }: ScreenProps) => {

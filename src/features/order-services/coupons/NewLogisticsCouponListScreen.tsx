@@ -4,7 +4,7 @@ import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { flag, listOf, or, paramsOf, record, text } from '#/core/format/readers';
+import { flag, listOf, or, paramsOf, type Read, record, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { OrderColor, ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
@@ -26,6 +26,12 @@ const readParams = paramsOf({
     selectedLogisticCoupons: logisticsCoupon,
   }),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    NewLogisticsCouponList: Read<typeof readParams>;
+  }
+}
 
 /** Where the coupon that pays a store's freight is chosen. */
 export const NewLogisticsCouponListScreen = ({ navigation }: ScreenProps) => {

@@ -4,7 +4,7 @@ import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { listOf, or, paramsOf, text } from '#/core/format/readers';
+import { listOf, or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
@@ -21,6 +21,12 @@ const readParams = paramsOf({
   /** The coupon that the order uses now. */
   selectedId: or(text, ''),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    NewOrderCoupons: Read<typeof readParams>;
+  }
+}
 
 /** Where the platform's coupon for an order is chosen. */
 export const NewOrderCouponsScreen = ({ navigation }: ScreenProps) => {

@@ -1,4 +1,4 @@
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { InvoiceRules } from './InvoiceRules';
 
@@ -6,6 +6,12 @@ const readParams = paramsOf({
   /** Yuan from which on the store makes out invoices. */
   limitAmount: or(text, ''),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    NewOrderInvoiceRules: Read<typeof readParams>;
+  }
+}
 
 /** The rules of one store. */
 export const NewOrderInvoiceRulesScreen = ({ navigation }: ScreenProps) => {

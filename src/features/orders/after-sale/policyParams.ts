@@ -15,6 +15,12 @@ export const readPolicyParams = paramsOf({
   labelAds: or(listOf(labelAd), []),
 });
 
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    AfterSalePolicy: Read<typeof readPolicyParams>;
+  }
+}
+
 /** The services to ask about; a policy without an id can't be asked for. */
 export const toServices = (policies: Read<typeof policy>[]): PolicyServiceItem[] =>
   policies

@@ -23,6 +23,12 @@ export const readParams = paramsOf({
   submitOrderData: or(submitOrderData, { isResult: false, orderList: [] }),
 });
 
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    SubmitOrderResult: Read<typeof readParams>;
+  }
+}
+
 export const ordersOf = ({ isResult, resultData, orderList }: SubmitOrderData) =>
   isResult ? (resultData?.orderSuccess ?? []) : orderList;
 

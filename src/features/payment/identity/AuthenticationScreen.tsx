@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentPasswordIntention } from '#/core/constants/orders';
 import { formatPhone } from '#/core/format/phoneAndCard';
-import { flag, or, paramsOf, text } from '#/core/format/readers';
+import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -24,6 +24,12 @@ const readParams = paramsOf({
   /** The account gets another phone next, instead of a payment password. */
   isChangePhoneNum: or(flag, false),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    Authentication: Read<typeof readParams>;
+  }
+}
 
 const REFUSED = '身份验证失败';
 

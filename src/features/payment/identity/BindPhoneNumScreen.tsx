@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PaymentPasswordIntention } from '#/core/constants/orders';
-import { flag, or, paramsOf, text } from '#/core/format/readers';
+import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
 import { filterSpace } from '#/core/format/texts';
 import { checkCellPhoneNumber } from '#/core/format/validators';
 import { Toast } from '#/core/host/Toast';
@@ -22,6 +22,12 @@ const readParams = paramsOf({
   isSettingPassword: or(flag, false),
   isHideBack: or(flag, false),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    BindPhoneNum: Read<typeof readParams>;
+  }
+}
 
 const PHONE_LENGTH = 11;
 

@@ -3,7 +3,7 @@ import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
-import { listOf, or, paramsOf, record, text } from '#/core/format/readers';
+import { listOf, or, paramsOf, type Read, record, text } from '#/core/format/readers';
 import { openHostPage } from '#/core/navigation/hostPages';
 import { navigateToGarageTabs } from '#/core/navigation/hostTabs';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
@@ -24,6 +24,13 @@ const readParams = paramsOf({
   /** The bank's own order, where the host knows one. */
   pingAnOrderId: or(text, ''),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    /** The last two go along for hosts; nothing is made of them here. */
+    OrderPayResult: Read<typeof readParams> & { isSmallOrder: unknown; toSmallRoute: unknown };
+  }
+}
 
 const HOME_TAB = 0;
 const ORDERS_TAB = 2;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
-import { flag, or, paramsOf, text } from '#/core/format/readers';
+import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -22,6 +22,12 @@ const readParams = paramsOf({
   /** A page with a title of its own. */
   isDigitalProtocol: or(flag, false),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    Browser: Read<typeof readParams>;
+  }
+}
 
 /** A web page within the app. */
 export const BrowserScreen = ({ navigation }: ScreenProps) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmit } from '#/core/async/useSubmit';
-import { asSent, or, paramsOf, record, text } from '#/core/format/readers';
+import { asSent, or, paramsOf, type Read, record, text } from '#/core/format/readers';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { handleHttpError } from '#/core/http/handleHttpError';
@@ -33,6 +33,12 @@ const readParams = paramsOf({
     companyInfo: asSent,
   }),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    QualificationCommit: Read<typeof readParams>;
+  }
+}
 const readCompany = paramsOf(companyFields);
 
 const noPictures = { shopFacade: '', workplace1: '', workplace2: '', businessLicenseCertificate: '' };

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
 import { LifecycleEventName } from '#/core/events/LifecycleEventName';
-import { flag, paramsOf } from '#/core/format/readers';
+import { flag, paramsOf, type Read } from '#/core/format/readers';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -15,6 +15,12 @@ import { useAppDispatch } from '#/store/AppStore';
 import { updateQualificationInfo } from '#/store/userActions';
 
 const readParams = paramsOf({ creditRemind: flag });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    QualificationList: Read<typeof readParams>;
+  }
+}
 
 const IS_APPLY_PARTY_CREDIT = 'IS_APPLY_PARTY_CREDIT';
 const applied = { key: IS_APPLY_PARTY_CREDIT, name: '是否点击过个人中心页的立即申请按钮', value: 'yes' };

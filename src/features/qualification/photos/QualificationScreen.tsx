@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSubmit } from '#/core/async/useSubmit';
 import type { PictureSource } from '#/core/device/pickPicture';
 import { getRealSize } from '#/core/device/size';
-import { paramsOf, text } from '#/core/format/readers';
+import { paramsOf, type Read, text } from '#/core/format/readers';
 import { Logger } from '#/core/host/Logger';
 import { NativeUtil } from '#/core/host/NativeUtil';
 import { createNavigationOptions } from '#/core/navigation/createNavigationOptions';
@@ -26,6 +26,12 @@ import { PhotoSlot } from './PhotoSlot';
 import { usePhotos } from './usePhotos';
 
 const readParams = paramsOf({ statusVal: text });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    Qualification: Read<typeof readParams>;
+  }
+}
 
 const sources: { text: string; source: PictureSource; ask: typeof NativeUtil.checkCameraAuthor }[] = [
   { text: '拍照', source: 'camera', ask: NativeUtil.checkCameraAuthor },

@@ -1,12 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PageWrapper } from '#/ui/page/PageWrapper';
 import { WebPage } from '#/ui/web/WebPage';
 import { usePolicy } from './usePolicy';
 
 const readParams = paramsOf({ type: or(text, ''), title: or(text, '') });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    CommonPolicy: Read<typeof readParams>;
+  }
+}
 
 /** Any policy of the platform, under the title that its opener gives. */
 export const CommonPolicyScreen = ({ navigation }: ScreenProps) => {

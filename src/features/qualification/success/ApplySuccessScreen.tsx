@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { styleConst } from '#/core/constants/styleConst';
 import { getRealSize } from '#/core/device/size';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { navigateToGarageTabs } from '#/core/navigation/hostTabs';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
@@ -15,6 +15,12 @@ import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { Text } from '#/ui/text/Text';
 
 const readParams = paramsOf({ title: or(text, '提交成功'), fromScreen: or(text, '') });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    ApplySuccess: Read<typeof readParams>;
+  }
+}
 
 /** Whoever has submitted something there is done with the pages that led to it. */
 const lastSteps = ['QualificationCommit', 'InvoiceCommit', 'InvoiceEdit', 'infoUpload'];

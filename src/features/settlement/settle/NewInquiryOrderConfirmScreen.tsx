@@ -5,7 +5,7 @@ import { isAndroid } from '#/core/device/platform';
 import { getRealDP } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { ZuEventName } from '#/core/events/ZuEventName';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import type { LogisticsCouponChange } from '#/features/order-services/coupons/couponRecords';
@@ -42,6 +42,12 @@ const readParams = paramsOf({
   /** Where the settlement was begun. */
   fromScreen: or(text, ''),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    NewInquiryOrderConfirm: Read<typeof readParams>;
+  }
+}
 
 const byNewest = { heardBy: 'newest' } as const;
 

@@ -4,7 +4,7 @@ import { useAnswer } from '#/core/async/useAnswer';
 import { getRealSize } from '#/core/device/size';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { CheckInfoSection } from '#/features/accident/CheckInfoSection';
@@ -25,6 +25,12 @@ import { FollowInfoSection } from './FollowInfoSection';
 import { InsuranceInfoSection } from './InsuranceInfoSection';
 
 const readParams = paramsOf({ caseNumber: or(text, ''), caseListNumber: or(text, '') });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    AccidentDetail: Read<typeof readParams>;
+  }
+}
 
 /** One accident repair that was referred to the garage. */
 export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {

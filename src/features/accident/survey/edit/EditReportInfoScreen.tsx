@@ -5,7 +5,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { flag, or, paramsOf, record, text } from '#/core/format/readers';
+import { flag, or, paramsOf, type Read, record, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
@@ -27,6 +27,12 @@ const readParams = paramsOf({
   carInfo: or(record({ hasVin: or(flag, true), carInfo: or(carModelChoice, {}) }), { hasVin: true, carInfo: {} }),
   otherData: or(reportOtherData, {}),
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    EditReportInfo: Read<typeof readParams>;
+  }
+}
 
 /** Where a surveyor corrects what a case says of its car, its contact and its place. */
 export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {

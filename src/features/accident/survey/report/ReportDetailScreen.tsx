@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { numberOrText, paramsOf, text } from '#/core/format/readers';
+import { numberOrText, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { CheckInfoSection } from '#/features/accident/CheckInfoSection';
@@ -24,6 +24,12 @@ import { useHandling } from './useHandling';
 import { stageOf, useReport } from './useReport';
 
 const readParams = paramsOf({ id: numberOrText, caseListId: text });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    ReportDetail: Read<typeof readParams>;
+  }
+}
 
 const buttons = { clockin: '到达现场', checkin: '查勘&推修', reject: '重新推修' };
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { COMMON } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { SignOutLink } from '#/features/company/joining/SignOutLink';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -15,6 +15,12 @@ import { Text } from '#/ui/text/Text';
 import { useApplication } from './useApplication';
 
 const readParams = paramsOf({ displayName: or(text, '') });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    PerfectInfoCompanyStatus: Read<typeof readParams>;
+  }
+}
 
 /** What has become of the user's application to a garage. */
 export const PerfectInfoCompanyStatusScreen = ({ navigation }: ScreenProps) => {

@@ -29,6 +29,13 @@ import { useFounding } from './useFounding';
 const SLID_IN = 800;
 const BUTTON_DELAY = 200;
 
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    /** The page of the web that the user was on the way to; nobody is led there yet. */
+    PerfectInfo: { goToScreen: string; title: string; location: string };
+  }
+}
+
 /** For a user who belongs to no garage yet: a new one is described here, and the ways into an existing one begin here. */
 export const PerfectInfoScreen = ({ navigation }: ScreenProps) => {
   const [garage, setGarage] = useState<NewGarage>({ companyName: '', houseNumber: '' });

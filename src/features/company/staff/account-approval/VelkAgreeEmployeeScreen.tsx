@@ -6,7 +6,7 @@ import { PERSONAL_CENTER } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -29,6 +29,12 @@ import { PageWrapper } from '#/ui/page/PageWrapper';
 import { Text } from '#/ui/text/Text';
 
 const readParams = paramsOf({ userLoginId: or(text, ''), userName: or(text, '') });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    VelkAgreeEmployeeApprove: Read<typeof readParams>;
+  }
+}
 
 const names: Record<UserPositionName, string> = { MANAGER: '管理员', CHILD_ACCOUNT: '普通员工' };
 const positions = [UserPosition.MANAGER, UserPosition.CHILD_ACCOUNT].map((id) => ({ id, name: names[id] }));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { StaffPage } from '#/features/company/staff/StaffPage';
@@ -17,6 +17,12 @@ import { useRejection } from './useRejection';
 import { VelkEmployeeItem } from './VelkEmployeeItem';
 
 const readParams = paramsOf({ companyId: or(text, '') });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    VelkEmployeeList: Read<typeof readParams>;
+  }
+}
 
 /** The garage's accounts, and who has applied for one. */
 export const VelkEmployeeListScreen = ({ navigation }: ScreenProps) => {

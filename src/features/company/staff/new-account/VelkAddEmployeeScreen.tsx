@@ -17,6 +17,13 @@ const getRoles = async () => {
   return (data?.roles ?? []).map(({ roleId, roleName }) => ({ id: roleId, name: roleName }));
 };
 
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    /** The platform knows the garage by its user, too. */
+    VelkAddEmployee: { companyId: string };
+  }
+}
+
 /** Creates an account for somebody new in the garage. */
 export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
   const [account, setAccount] = useState<AccountFields>({ userLoginName: '', contactNumber: '', password: '' });

@@ -4,7 +4,7 @@ import { UserRole } from '#/core/constants/enumerations';
 import { COMMON, PERSONAL_CENTER } from '#/core/constants/texts';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { checkCellPhoneNumber } from '#/core/format/validators';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
@@ -17,6 +17,12 @@ import { addEmployee, getEmployeeList, getEmployeePost } from '#/features/compan
 import { useCreation } from '#/features/company/staff/useCreation';
 
 const readParams = paramsOf({ companyId: or(text, '') });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    AddEmployee: Read<typeof readParams>;
+  }
+}
 
 const getPosts = async () => {
   const { data } = await getEmployeePost();

@@ -4,7 +4,7 @@ import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { navigateToTabs } from '#/core/navigation/hostTabs';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
@@ -32,6 +32,12 @@ const readParams = paramsOf({
   orderId: or(text, ''),
   fromScreen: text,
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    OrderDetail: Read<typeof readParams>;
+  }
+}
 type Wanted = Pick<ReturnType<typeof readParams>, 'intentionInquiryId' | 'orderId'>;
 
 const PURCHASE_TAB = 2;

@@ -5,7 +5,7 @@ import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { caseCar } from '#/features/accident/survey/caseCar';
@@ -23,6 +23,12 @@ import { Text } from '#/ui/text/Text';
 import { SelectGarageItem } from './SelectGarageItem';
 
 const readParams = paramsOf({ caseCarInfo: or(caseCar, {}), returnTo: text });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    SelectGarage: Read<typeof readParams>;
+  }
+}
 
 const asText = (coordinate?: number | string) => (coordinate === undefined ? undefined : String(coordinate));
 

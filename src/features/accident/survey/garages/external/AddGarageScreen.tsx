@@ -4,7 +4,7 @@ import { useRecord } from '#/core/async/useRecord';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { or, paramsOf, text } from '#/core/format/readers';
+import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { SectionMainContainer } from '#/features/accident/SectionMainContainer';
@@ -29,6 +29,12 @@ const readParams = paramsOf({
   /** The form that the garage is for, below the list of garages. */
   returnTo: text,
 });
+
+declare module '#/core/navigation/ownPages' {
+  interface OwnPages {
+    AddExternalGarage: Read<typeof readParams>;
+  }
+}
 
 /** Where a surveyor enters a garage that is not on the platform. */
 export const AddGarageScreen = ({ navigation }: ScreenProps) => {
