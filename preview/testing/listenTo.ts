@@ -1,7 +1,7 @@
-import { onDeviceEvent } from '#/core/events/deviceEvents';
+import { type DeviceEvents, onDeviceEvent } from '#/core/events/deviceEvents';
 
 /** What the pages tell one another by these events in each test, in order. */
-export const listenTo = (...names: string[]) => {
+export const listenTo = (...names: (keyof DeviceEvents)[]) => {
   const heard: [name: string, payload: unknown][] = [];
   beforeEach(() => {
     heard.length = 0;

@@ -36,8 +36,8 @@ const Listening: Screen = ({ navigation }) => {
     heard.push(`back ${name}`);
     return false;
   });
-  useDeviceEvent('PICK', () => heard.push(`pick ${name}`), { heardBy: 'inFront' });
-  useDeviceEvent('REFRESH', () => heard.push(`refresh ${name}`));
+  useDeviceEvent('ENTERJUMPPAGE', () => heard.push(`pick ${name}`), { heardBy: 'inFront' });
+  useDeviceEvent('HOME_REFRESH', () => heard.push(`refresh ${name}`));
   return null;
 };
 
@@ -103,13 +103,13 @@ test('the back key and a screen’s own events reach only the page in front', as
   await open(Listening, 'ConfirmParts', { name: 'first' });
   const second = await open(Listening, 'ConfirmParts', { name: 'second' });
   act(() => {
-    testHost.emit('PICK');
-    testHost.emit('REFRESH');
+    testHost.emit('ENTERJUMPPAGE');
+    testHost.emit('HOME_REFRESH');
     testHost.emit('velkHardwareBackPress', { moduleName: 'ConfirmParts' });
   });
   expect(heard).toEqual(['pick second', 'refresh first', 'refresh second', 'back second']);
   second.unmount();
-  act(() => testHost.emit('PICK'));
+  act(() => testHost.emit('ENTERJUMPPAGE'));
   expect(heard.at(-1)).toBe('pick first');
 });
 

@@ -1,3 +1,4 @@
+import type { ZuEventName } from '#/core/events/ZuEventName';
 import { asSent, flag, listOf, number, or, type Read, record, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
@@ -47,6 +48,12 @@ const cityItem = record(
 );
 export type CityItem = Read<typeof cityItem>;
 
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    [ZuEventName.UPDATE_CURRENT_CITY]: { city: CityItem };
+  }
+}
+
 const cityGroup = record({ start: text, data: or(listOf(cityItem), []) }, 'start');
 export type CityGroup = Read<typeof cityGroup>;
 
@@ -72,6 +79,12 @@ const nearbyAddress = record(
   'longitude',
 );
 export type NearbyAddress = Read<typeof nearbyAddress>;
+
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    [ZuEventName.UPDATE_ADDRESS_DATA]: { address: NearbyAddress };
+  }
+}
 
 export type NearbySearch = {
   latitude: number;

@@ -22,7 +22,7 @@ export const BackPressManager = {
 
 /** Starts asking the handlers, the newest first, whenever the Android back key is pressed. */
 export const followBackKey = () =>
-  onDeviceEvent<BackPress | undefined>('velkHardwareBackPress', (press) => {
+  onDeviceEvent('velkHardwareBackPress', (press) => {
     const taken = [...handlers].reverse().some((handler) => handler(press ?? {}) === true);
     if (!taken) BackPressManager.exitApp();
   });

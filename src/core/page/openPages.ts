@@ -1,5 +1,5 @@
 import { onDeviceEvent } from '#/core/events/deviceEvents';
-import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 
 export type OpenPage = { routeName: string; isOpen: boolean };
 
@@ -8,7 +8,7 @@ let appeared: string | undefined;
 
 /** Starts following which page the host shows. */
 export const followPages = () =>
-  onDeviceEvent<LifecycleEvent | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
+  onDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
     appeared = page?.moduleName;
   });
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onDeviceEvent } from '#/core/events/deviceEvents';
+import { type DeviceEvents, type Heard, onDeviceEvent } from '#/core/events/deviceEvents';
 import { isInFront, isNamedBy, type OpenPage } from './openPages';
 import { usePage } from './PageContext';
 
@@ -11,17 +11,17 @@ const hearers = {
 };
 
 /** Hears a device event for as long as the component is mounted. */
-export const useDeviceEvent = <Payload = unknown>(
-  name: string,
-  listener: (payload: Payload) => void,
+export const useDeviceEvent = <Name extends keyof DeviceEvents>(
+  name: Name,
+  listener: Heard<Name>,
   { heardBy }: { heardBy?: keyof typeof hearers } = {},
 ) => {
   const page = usePage();
-  const hear = useEffectEvent((payload: Payload) => {
+  const hear = useEffectEvent<Heard<Name>>((payload) => {
     if (!heardBy || !page || hearers[heardBy](page)) listener(payload);
   });
   useEffect(() => {
-    const subscription = onDeviceEvent<Payload>(name, hear);
+    const subscription = onDeviceEvent(name, hear);
     return () => subscription.remove();
   }, [name]);
 };

@@ -53,10 +53,10 @@ export const CustomKeyboardInput = ({
     onEndEditing?.(value);
   };
   // On Android the host tells of its keyboard; on iOS the input knows by itself.
-  useDeviceEvent<Shown>('showCustomKeyboard', (shown) => {
+  useDeviceEvent('showCustomKeyboard', (shown) => {
     if (isAndroid && isOwn(shown)) start();
   });
-  useDeviceEvent<Shown>('hideCustomKeyboard', (shown) => {
+  useDeviceEvent('hideCustomKeyboard', (shown) => {
     if (isAndroid && isOwn(shown)) end();
   });
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Page, usePagedList } from '#/core/async/usePagedList';
-import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { handleHttpError } from '#/core/http/handleHttpError';
@@ -100,7 +100,7 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     begin();
   }, []);
 
-  useDeviceEvent<LifecycleEvent | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
+  useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
     if (page?.moduleName !== routeName) return;
     updateRow(opened.current);
     opened.current = undefined;

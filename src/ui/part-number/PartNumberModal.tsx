@@ -27,7 +27,7 @@ export const PartNumberModal = () => {
   const [boxWidth, setBoxWidth] = useState<number>();
   const window = useWindowDimensions();
 
-  useDeviceEvent<DropdownRequest>(
+  useDeviceEvent(
     SHOW_DROPDOWN,
     (asked) => {
       setRequest(asked);

@@ -1,4 +1,5 @@
 import { getRealSize } from '#/core/device/size';
+import type { Bare } from '#/core/events/hostEvents';
 
 /** Between the part numbers of a screen and the one dropdown layer that it mounts. */
 export const SHOW_DROPDOWN = 'SHOW_DROPDOWN';
@@ -13,6 +14,13 @@ export type DropdownRequest = {
   isAlignRight: boolean;
   hasAnimated: boolean;
 };
+
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    [SHOW_DROPDOWN]: DropdownRequest;
+    [HIDE_DROPDOWN]: Bare;
+  }
+}
 
 export const ARROW_WIDTH = getRealSize(22);
 export const LINE_HEIGHT = getRealSize(28);

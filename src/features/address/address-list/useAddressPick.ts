@@ -7,7 +7,6 @@ import { Toast } from '#/core/host/Toast';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { isDeliverable } from '#/features/address/isDeliverable';
-import type { SavedSelection } from '#/features/address/map-form/tellOfSaved';
 import { changeSettleUserAddress } from '#/features/order-services/inquiry-cart/settleActions';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { useAppDispatch, useAppSelector } from '#/store/AppStore';
@@ -30,7 +29,7 @@ export const useAddressPick = (openedBy: OpenedBy, navigation: Pick<NavigationPr
   const taken = useRef<{ address: PostalAddress; isUpdate: boolean }>(undefined);
   const take = takerFor(openedBy);
 
-  useDeviceEvent<SavedSelection | undefined>(
+  useDeviceEvent(
     DeviceEventName.SET_SELECTED_ADDRESS,
     (changed) => {
       if (changed?.addressId) saved.current = { ...changed, id: changed.addressId };

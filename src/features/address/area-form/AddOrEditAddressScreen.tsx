@@ -58,7 +58,7 @@ export const AddOrEditAddressScreen = ({ navigation }: ScreenProps) => {
     setAddress(changed);
     setChanged(true);
   };
-  useDeviceEvent<{ detailedAddress?: string } | undefined>(
+  useDeviceEvent(
     DeviceEventName.UPDATE_DETAIL_ADDRESS,
     (edited) => {
       const cleaned = toSaved(edited?.detailedAddress);

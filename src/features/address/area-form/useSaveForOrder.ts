@@ -17,6 +17,13 @@ export type SavedForOrder = {
   address: PostalAddress;
 };
 
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    /** Nothing when it can't be known whether it was saved. */
+    [DeviceEventName.ADD_OR_EDIT_ADDRESS]: SavedForOrder | undefined;
+  }
+}
+
 /** Saves an address, tells the list that opened the form, and goes back. */
 export const useSaveForOrder = (former: PostalAddress | undefined, navigation: Pick<NavigationProp, 'goBack'>) => {
   const [save] = useState(createSaver);

@@ -35,6 +35,12 @@ type Edited = {
 /** What the list hears of its selected address when that was changed: all of it, since the list may not load. */
 export type SavedSelection = Omit<PostalAddress, 'id'> & { addressId: string };
 
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    [DeviceEventName.SET_SELECTED_ADDRESS]: SavedSelection;
+  }
+}
+
 const toSelection = ({ former, id, contact, place }: Edited): SavedSelection => ({
   ...toLocation(place),
   ...contact,
@@ -46,7 +52,7 @@ const toSelection = ({ former, id, contact, place }: Edited): SavedSelection => 
   isDefaultAddress: former.isDefaultAddress,
 });
 
-const tellHost = ({ isFrom }: Opener, { id: addressId, contact, place }: Edited, location: object) => {
+const tellHost = ({ isFrom }: Opener, { id: addressId, contact, place }: Edited, location: { addressId: string }) => {
   if (isFrom !== 'inquiry') {
     SharedEmitter.emit(ZuEventName.UPDATE_ADDRESS, location);
     return;

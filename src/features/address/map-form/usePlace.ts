@@ -8,7 +8,7 @@ import { ErrorCode } from '#/core/http/ErrorCode';
 import type { HttpFailure } from '#/core/http/HttpRequest';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { useOverlay } from '#/core/page/useOverlay';
-import { getPlatformAddress, getSubGeosExists, type NearbyAddress } from '#/services/addressService';
+import { getPlatformAddress, getSubGeosExists } from '#/services/addressService';
 import { isElsewhere, locatedPlace, type Place, pickedPlace } from './place';
 
 const SECONDS_TO_READ = 3;
@@ -53,7 +53,7 @@ export const usePlace = (initial: Place, onLeft: () => void) => {
     }
   };
 
-  useDeviceEvent<{ address?: NearbyAddress } | undefined>(
+  useDeviceEvent(
     ZuEventName.UPDATE_ADDRESS_DATA,
     async (picked) => {
       if (!picked?.address) return;

@@ -10,7 +10,7 @@ import { Logger } from '#/core/host/Logger';
 import { dataOf } from '#/core/http/answerOf';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { type Position, positionOf, unknownPosition } from '#/features/address/position';
-import { type CityItem, getNearbyAddress, type NearbyAddress } from '#/services/addressService';
+import { getNearbyAddress, type NearbyAddress } from '#/services/addressService';
 
 /** What is known of the place under the pin. */
 export type CurrentPlace = { name?: string; cityGeoId?: string; cityGeoName?: string };
@@ -75,7 +75,7 @@ export const useNearbyPlaces = (given: (CurrentPlace & Partial<Record<keyof Posi
     return () => subscription.remove();
   }, []);
 
-  useDeviceEvent<{ city?: CityItem } | undefined>(
+  useDeviceEvent(
     ZuEventName.UPDATE_CURRENT_CITY,
     (chosen) => {
       if (!chosen?.city) return;

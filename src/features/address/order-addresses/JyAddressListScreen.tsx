@@ -12,7 +12,6 @@ import { handleHttpError } from '#/core/http/handleHttpError';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
-import type { SavedForOrder } from '#/features/address/area-form/useSaveForOrder';
 import { isDeliverable } from '#/features/address/isDeliverable';
 import { deleteAddressListById, getAddressList } from '#/services/addressService';
 import { type PostalAddress, postalAddress } from '#/services/PostalAddress';
@@ -51,7 +50,7 @@ export const JyAddressListScreen = ({ navigation }: ScreenProps) => {
     if (id && !shown.some((address) => address.id === id)) tellOrder();
   }, [shown]);
 
-  useDeviceEvent<SavedForOrder | undefined>(DeviceEventName.ADD_OR_EDIT_ADDRESS, (saved) => {
+  useDeviceEvent(DeviceEventName.ADD_OR_EDIT_ADDRESS, (saved) => {
     if (!saved) isUnsure.current = true;
     if (saved?.formerId && saved.formerId === orderAddressId.current) {
       orderAddressId.current = saved.address.id;

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import type { InquiryListItem } from '#/features/inquiries/inquiryRecords';
-import type { InquiryId } from '#/services/ids';
 import { ListTab, type ListTabHandle } from '#/ui/list-tab/ListTab';
 import { InquiryListItemView } from './InquiryListItemView';
 import { gotoInquiryDetail, gotoInquiryResult } from './inquiryPages';
@@ -16,9 +15,7 @@ export const InquiryListTabScreen = () => {
   const startAgain = () => tab.current?.startAgain();
   useDeviceEvent(ZuEventName.UPDATE_INQUIRY_TAB_SCREEN, startAgain);
   useDeviceEvent(ZuEventName.UPDATE_INQUIRY_LIMIT_TIMES, startAgain);
-  useDeviceEvent<{ inquiryId?: InquiryId } | undefined>(ZuEventName.UPDATE_INQUIRY_ITEM, (changed) =>
-    inquiries.updateRow(changed?.inquiryId),
-  );
+  useDeviceEvent(ZuEventName.UPDATE_INQUIRY_ITEM, (changed) => inquiries.updateRow(changed?.inquiryId));
 
   const opening = (open: (item: InquiryListItem) => void) => (item: InquiryListItem) => {
     inquiries.remember(item);

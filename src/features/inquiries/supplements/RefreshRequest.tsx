@@ -14,7 +14,7 @@ const SHOW_SUPPLEMENT_DIALOG = 'showSupplementDialog';
 /** Asks whether to load the decoders' new questions, while the user is still answering the old ones. */
 export const RefreshRequest = ({ inquiryId, isSimpleDemand, onRefresh }: Props) => {
   const [isShown, question] = useVisible();
-  useDeviceEvent<{ inquiryId?: InquiryId } | undefined>(SHOW_SUPPLEMENT_DIALOG, async (asked) => {
+  useDeviceEvent(SHOW_SUPPLEMENT_DIALOG, async (asked) => {
     if (asked?.inquiryId !== inquiryId) return;
     try {
       if (dataOf(await getRecentAffairsQuote(inquiryId, isSimpleDemand)).partsCount > 0) question.show();

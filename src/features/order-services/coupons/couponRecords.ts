@@ -1,4 +1,5 @@
 import { keyMirror } from '#/core/constants/keyMirror';
+import type { DeviceEventName } from '#/core/events/DeviceEventName';
 import { flag, numberOrText, or, type Read, record, text } from '#/core/format/readers';
 
 /** What a coupon's amount means: a rate, 9.5 of 10, or yuan that are taken off. */
@@ -80,3 +81,10 @@ export type LogisticsCouponChange = {
   storeId: string;
   isCancelCoupon: boolean;
 };
+
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    [DeviceEventName.UPDATE_SETTLE_LOGISTICS_COUPON]: LogisticsCouponChange;
+    [DeviceEventName.UPDATE_MALL_LOGISTICS_COUPON]: LogisticsCouponChange;
+  }
+}

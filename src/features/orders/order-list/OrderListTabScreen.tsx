@@ -37,9 +37,7 @@ export const OrderListTabScreen = () => {
   });
   const tab = useRef<ListTabHandle>(null);
   useDeviceEvent(ZuEventName.UPDATE_ORDER_LIST_TAB_SCREEN, () => tab.current?.startAgain());
-  useDeviceEvent<{ orderId?: string } | undefined>(ZuEventName.UPDATE_ORDER_LIST_ITEM, (changed) =>
-    orders.updateRow(changed?.orderId),
-  );
+  useDeviceEvent(ZuEventName.UPDATE_ORDER_LIST_ITEM, (changed) => orders.updateRow(changed?.orderId));
 
   const onPress = (order: OrderListItem) => {
     orders.remember(order);

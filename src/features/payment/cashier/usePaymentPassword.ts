@@ -26,7 +26,7 @@ export const usePaymentPassword = (onPassword: (password: string) => void) => {
   const arrive = useArrival();
   const isOpen = useIsOpen();
 
-  useDeviceEvent<{ password?: unknown } | undefined>(ZuEventName.ON_PASSWORD_INPUT, async (typed) => {
+  useDeviceEvent(ZuEventName.ON_PASSWORD_INPUT, async (typed) => {
     const password = text(typed?.password);
     if (asker !== self || !password) return;
     asker = undefined;

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { Timer } from '#/core/async/Timer';
 import { isIOS } from '#/core/device/platform';
-import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import type { LifecycleEvent } from '#/core/events/hostEvents';
+import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { host, hostModule } from '#/core/host/modules';
 import { reportBug } from '#/core/host/reportBug';
@@ -129,7 +130,7 @@ export const useLaunch = (
     if (payPages.includes(page?.moduleName ?? '') && newest.current?.isAsked) setAsked(newest.current);
   };
   useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, askOnReturn, { heardBy: 'newest' });
-  useDeviceEvent<LifecycleEvent | undefined>(
+  useDeviceEvent(
     ZuEventName.NAVIGATION_BACKGROUND,
     (page) => {
       if (isIOS()) askOnReturn(page);

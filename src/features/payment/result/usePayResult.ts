@@ -51,8 +51,8 @@ export const usePayResult = ({ paymentGroupId, tradeOrderNo, pingAnOrderId, orde
   const askAt = useEffectEvent((tick: number) => (tick <= POLLS ? poll(tick === ASKS_WHY) : askWhy()).catch(reportBug));
   const tellOfChange = useEffectEvent(() => {
     if (known.current !== 'success') return;
-    const [orderId] = orderIds;
-    SharedEmitter.emit(ZuEventName.ID_CHANGE_ORDER_STATUS, orderIds.length === 1 ? { orderId } : '');
+    const [orderId, ...others] = orderIds;
+    SharedEmitter.emit(ZuEventName.ID_CHANGE_ORDER_STATUS, orderId && others.length === 0 ? { orderId } : '');
   });
   useEffect(() => {
     let tick = 0;

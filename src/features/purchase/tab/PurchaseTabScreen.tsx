@@ -29,7 +29,7 @@ export const PurchaseTabScreen = ({ navigation }: ScreenProps) => {
     setCurrentIndex(index);
     setSearchText('');
   };
-  useDeviceEvent<{ index?: unknown } | undefined>(DeviceEventName.SWITCH_ORDER_LIST_TAB, (wanted) => {
+  useDeviceEvent(DeviceEventName.SWITCH_ORDER_LIST_TAB, (wanted) => {
     const index = Number(wanted?.index);
     if (!lists[index]) return;
     show(index);

@@ -63,7 +63,7 @@ export const useHub = (navigation: NavigationProp) => {
   useEffect(() => {
     read();
   }, []);
-  useDeviceEvent<{ moduleName?: string } | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (shown) => {
+  useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, (shown) => {
     if (shown?.moduleName === ExtraRouteNames.QualificationList) read();
   });
 

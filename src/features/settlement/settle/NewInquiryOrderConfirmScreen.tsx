@@ -8,7 +8,6 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
-import type { LogisticsCouponChange } from '#/features/order-services/coupons/couponRecords';
 import { expandText } from '#/features/settlement/ExpandOrderButton';
 import { BottomOperationComponent } from '#/features/settlement/order-wide/BottomOperationComponent';
 import { SharedWarehousePostageCardLabel } from '#/features/settlement/order-wide/SharedWarehousePostageCardLabel';
@@ -73,7 +72,7 @@ export const NewInquiryOrderConfirmScreen = ({ navigation }: ScreenProps) => {
   });
 
   // What was chosen on a page above this one.
-  useDeviceEvent<{ address?: unknown; isUpdate?: boolean } | undefined>(
+  useDeviceEvent(
     DeviceEventName.AREA_ADDRESS_LIMIT,
     async (picked) => {
       const chosen = postalAddress(picked?.address);
@@ -82,14 +81,14 @@ export const NewInquiryOrderConfirmScreen = ({ navigation }: ScreenProps) => {
     },
     byNewest,
   );
-  useDeviceEvent<{ selected: boolean; couponId: string } | undefined>(
+  useDeviceEvent(
     DeviceEventName.UPDATE_NEW_ORDER_COUPON,
     (picked) => {
       if (picked) change(toCoupon(picked.selected, picked.couponId));
     },
     byNewest,
   );
-  useDeviceEvent<LogisticsCouponChange | undefined>(
+  useDeviceEvent(
     DeviceEventName.UPDATE_SETTLE_LOGISTICS_COUPON,
     (picked) => {
       if (picked) change(toFreightCoupon(picked));

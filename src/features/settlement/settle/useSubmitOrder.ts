@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSettled } from '#/core/async/useSettled';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentToScreen } from '#/core/constants/orders';
-import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode, NewInquirySubmitOrderErrorCode } from '#/core/http/ErrorCode';
@@ -135,7 +135,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
   );
   const submitSoon = useSettled(submit, AFTER_SIGNING);
 
-  useDeviceEvent<LifecycleEvent | undefined>(
+  useDeviceEvent(
     LifecycleEventName.NAVIGATION_APPEAR,
     (page) => {
       if (!readsContract || page?.moduleName !== ExtraRouteNames.NewInquiryOrderConfirm) return;

@@ -4,6 +4,12 @@ import { RNToRNEvent } from '#/core/events/RNToRNEvent';
 export const PlateKeyboardType = { PROVINCE: 'province', NORMAL: 'normal' } as const;
 export type PlateLayout = (typeof PlateKeyboardType)[keyof typeof PlateKeyboardType];
 
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    [RNToRNEvent.PLATE_KEYBOARD_CHANGE_TYPE]: PlateLayout;
+  }
+}
+
 type Layout = { switchKey: string; rows: string[] };
 
 export const plateLayouts: Record<PlateLayout, Layout> = {

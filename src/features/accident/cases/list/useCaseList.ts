@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { latestOfEach } from '#/core/async/latestOfEach';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { usePagedList } from '#/core/async/usePagedList';
-import { type LifecycleEvent, LifecycleEventName } from '#/core/events/LifecycleEventName';
+import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Location } from '#/core/host/Location';
 import { Logger } from '#/core/host/Logger';
@@ -124,10 +124,10 @@ export const useCaseList = () => {
     return isPlaced || !isSure ? updateRow(key) : load();
   };
 
-  useDeviceEvent<CaseKey | undefined>(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, (key) => {
+  useDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, (key) => {
     if (key?.caseNumber) update(key);
   });
-  useDeviceEvent<LifecycleEvent | undefined>(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
+  useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
     // A request that was under way when the page was covered may never be answered.
     if (page?.moduleName === RouteNames.AccidentListTab && list.activity.startsWith('loading')) refresh();
   });

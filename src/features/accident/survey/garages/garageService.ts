@@ -1,3 +1,4 @@
+import type { DeviceEventName } from '#/core/events/DeviceEventName';
 import { flag, listOf, number, numberOrText, or, type Read, record, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
@@ -25,6 +26,13 @@ export const garageInfo = record({
   changeable: flag,
 });
 export type GarageInfo = Read<typeof garageInfo>;
+
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    /** The chosen garage alone, or none. */
+    [DeviceEventName.SELECTED_MAINTENANCE_SHOP]: { datas: (GarageInfo & { isSelected: true })[] };
+  }
+}
 
 const garagePage = record({ list: or(listOf(garageInfo), []), pageNum: or(number, 1), pages: or(number, 1) });
 export type GaragePage = Read<typeof garagePage>;

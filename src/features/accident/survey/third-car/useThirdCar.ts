@@ -35,7 +35,7 @@ type Way = {
   failure: string;
   sayDone: () => void;
   /** Has the lists read again. */
-  event: string;
+  event: 'SAVE_THIRD_CAR' | 'SUBMIT_THIRD_CAR';
 };
 
 /** The other party's car as it is filled in, and on its way to the platform. */

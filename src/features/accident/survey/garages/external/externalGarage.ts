@@ -1,3 +1,4 @@
+import type { DeviceEventName } from '#/core/events/DeviceEventName';
 import { or, type Read, record, text } from '#/core/format/readers';
 import { firstComplaint } from '#/features/accident/survey/form/firstComplaint';
 import type { SentExternalGarage } from '#/features/accident/survey/surveyRecords';
@@ -18,6 +19,12 @@ export const externalGarage = record({
   description: entered,
 });
 export type ExternalGarage = Read<typeof externalGarage>;
+
+declare module '#/core/events/deviceEvents' {
+  interface DeviceEvents {
+    [DeviceEventName.ADD_EXTERNAL_GARAGE]: ExternalGarage;
+  }
+}
 
 export const noGarage: ExternalGarage = {
   garageName: '',
