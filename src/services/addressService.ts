@@ -48,12 +48,6 @@ const cityItem = record(
 );
 export type CityItem = Read<typeof cityItem>;
 
-declare module '#/core/events/deviceEvents' {
-  interface DeviceEvents {
-    [ZuEventName.UPDATE_CURRENT_CITY]: { city: CityItem };
-  }
-}
-
 const cityGroup = record({ start: text, data: or(listOf(cityItem), []) }, 'start');
 export type CityGroup = Read<typeof cityGroup>;
 
@@ -82,6 +76,7 @@ export type NearbyAddress = Read<typeof nearbyAddress>;
 
 declare module '#/core/events/deviceEvents' {
   interface DeviceEvents {
+    [ZuEventName.UPDATE_CURRENT_CITY]: { city: CityItem };
     [ZuEventName.UPDATE_ADDRESS_DATA]: { address: NearbyAddress };
   }
 }
