@@ -3,11 +3,10 @@ import type { Station } from '#/features/order-services/logistics/stations';
 import { getTMSInfo, updatePreOrder as sendUpdate } from '#/services/orderService';
 import type { PostalAddress } from '#/services/PostalAddress';
 import type { PreOrder } from '#/services/preOrderRecords';
+import { continueShoppingCartData, continueStationData } from './fillPreOrder';
 import { mergePreOrder } from './mergePreOrder';
 import {
   chosenNeeds,
-  continueShoppingCartData,
-  continueStationData,
   initPreOrder,
   initPreOrderForActivity,
   initPreOrderForShoppingCart,
