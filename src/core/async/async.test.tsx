@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { toasts, told } from '#preview/testing/seams';
 import { latestOnly, overtaken } from './latestOnly';
+import { lineOfEach } from './lineOfEach';
 import { sendOnce } from './sendOnce';
 import { useAnswer } from './useAnswer';
 import { usePagedList } from './usePagedList';
@@ -28,6 +29,27 @@ describe('latestOnly', () => {
     answers[0]?.resolve('old');
     answers[1]?.reject('failed');
     expect(await Promise.all(results)).toEqual([overtaken, overtaken, 'new']);
+  });
+});
+
+describe('lineOfEach', () => {
+  test('lets a step wait for those of its own subject alone, and go on after a failure', async () => {
+    const slow = deferred<string>();
+    const enter = lineOfEach<string>();
+    const ended: string[] = [];
+    const steps = (
+      [
+        ['A', () => slow.promise],
+        ['A', async () => 'A2'],
+        ['B', async () => 'B1'],
+      ] as const
+    ).map(([subject, step]) => enter(subject, step).then((result) => ended.push(result)));
+    await steps[2];
+    expect(ended).toEqual(['B1']);
+    slow.reject('failed');
+    await expect(steps[0]).rejects.toBe('failed');
+    await steps[1];
+    expect(ended).toEqual(['B1', 'A2']);
   });
 });
 

@@ -1,23 +1,17 @@
 /**
- * Steps that wait for one another: each gets what the one before it has left. One that fails is reported, and leaves
- * things as they were.
+ * Steps that wait for one another. Whoever asks for one gets what comes of it, or its failure; the next one follows all
+ * the same. A step must not wait for a later one of its line: neither would end.
  */
-export const createLine = <Kept>(first: Kept, onFailure: (failure: unknown) => void) => {
+export const createLine = () => {
   let waiting = 0;
-  let last = (async (): Promise<Kept> => first)();
-  const follow = (step: (kept: Kept) => Kept | Promise<Kept>) => {
-    const before = last;
+  let last: Promise<unknown> = Promise.resolve();
+  const follow = <Result>(step: () => Promise<Result>): Promise<Result> => {
     waiting += 1;
-    last = before
-      .then(step)
-      .catch((failure) => {
-        onFailure(failure);
-        return before;
-      })
-      .finally(() => {
-        waiting -= 1;
-      });
-    return last;
+    const own = last.then(step).finally(() => {
+      waiting -= 1;
+    });
+    last = own.catch(() => undefined);
+    return own;
   };
   return { follow, isBusy: () => waiting > 0 };
 };

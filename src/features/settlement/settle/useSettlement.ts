@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createLine } from '#/core/async/createLine';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { reportBug } from '#/core/host/reportBug';
@@ -46,11 +46,21 @@ export const useSettlement = (settleId: string) => {
   const wait = useWaiting();
   const waitLong = useWaiting(PATIENCE);
   const isOpen = useIsOpen();
-  const [{ follow, isBusy }] = useState(() =>
-    createLine<Kept>({ channel: Promise.resolve({}) }, (failure) =>
-      isOpen() ? handleHttpError(failure) : reportBug(failure),
-    ),
-  );
+  const held = useRef<Kept>({ channel: Promise.resolve({}) });
+  const [line] = useState(createLine);
+
+  /** Each step gets what the one before it has left. One that fails is reported, and leaves things as they were. */
+  const follow = (step: (kept: Kept) => Kept | Promise<Kept>) =>
+    line
+      .follow(async () => {
+        held.current = await step(held.current);
+        return held.current;
+      })
+      .catch((failure) => {
+        if (isOpen()) handleHttpError(failure);
+        else reportBug(failure);
+        return held.current;
+      });
 
   const findChannel = ({ validGroups: [group] }: SettleData, known: Promise<InquiryChannel>) => {
     const inquiryId = group?.inquiryItems[0]?.inquiryId;
@@ -125,7 +135,7 @@ export const useSettlement = (settleId: string) => {
     change,
     wait,
     /** A change has not been answered yet: what is on show may not be what is settled. */
-    isChanging: isBusy,
+    isChanging: line.isBusy,
     /** Makes the order of what is settled by then; until it has ended nothing changes. */
     conclude: (
       order: (newest: SettleData, channel: Promise<InquiryChannel>) => Promise<'made' | 'invalid' | 'refused'>,
