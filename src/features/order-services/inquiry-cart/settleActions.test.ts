@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { sleep } from '#/core/async/sleep';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { AppStore, type Thunk } from '#/store/AppStore';
 import { updateOrderSettle, updateUser } from '#/store/actions';
@@ -7,12 +8,14 @@ import { ok, refused } from '#preview/platform/routing';
 import { noNetwork, testPlatform } from '#preview/testing/seams';
 import { groupSettleLogistics } from './cartSettle';
 import type { CartSettle, CartSettleStore, SettleLogisticsFee, SettleModifyResult } from './cartSettleRecords';
+import type { SettleLogisticsFeeRequest } from './cartSettleService';
 import {
   changeSettleLogisticsCoupon,
   changeSettleUserAddress,
   initSettle,
   modifySettle,
   orderSettle,
+  updateSettle,
 } from './settleActions';
 
 const address = { id: 'A1', cityGeoId: 'CN-44-01', countyGeoId: 'CN-44-01-11' } as PostalAddress;
@@ -136,6 +139,47 @@ test('an address brings its warehouses and fees, and a coupon faster logistics t
   });
 });
 
+test('an address that raises the order above the credit has the rest paid online', async () => {
+  answer({ fees: [feeOf('S1-I1', 9)], amount: 101 });
+  const store = createStore();
+  await run(store, changeSettleUserAddress(address));
+  expect(paid()).toEqual([['VELKLOAN', 'PAY_ONLINE']]);
+  expect(store.getState().orderSettle).toMatchObject({
+    amountPrice: 125,
+    paymentsSettle: { choosePaymentTypes: ['VELKLOAN', 'PAY_ONLINE'] },
+  });
+});
+
+const others: CartSettle = { ...settle, settleId: 'ST 2' };
+test.each<[name: string, done: Thunk<unknown>, outcome: object]>([
+  ['another settlement that is opened', (dispatch) => dispatch(updateOrderSettle(others)), others],
+  [
+    'what the buyer does',
+    (dispatch) => dispatch(updateSettle({ ...settle, storeIds: ['S2'] })),
+    { actualAmount: 120, amountPrice: 130, storeIds: ['S2'] },
+  ],
+])('a change leaves %s meanwhile as it is', async (_name, done, outcome) => {
+  const store = createStore();
+  testPlatform.intercept(({ url }) => {
+    if (!url.includes('settle/modify')) return undefined;
+    run(store, done);
+    return { status: 200, body: { actualAmount: 120 } };
+  });
+  await run(store, modifySettle({ settleId: 'ST 1', couponId: '', goldCoinUsed: false }));
+  expect(store.getState().orderSettle).toMatchObject(outcome);
+});
+
+test('of two addresses one that fails leaves the logistics of the other', async () => {
+  testPlatform.intercept(({ url, body }) => {
+    if (!url.includes('logistics_fee')) return undefined;
+    const isKnown = (body as SettleLogisticsFeeRequest).arriveAddressId === 'A1';
+    return isKnown ? { status: 200, body: ok({ fees: [feeOf('S1-I1', 6)] }) } : noNetwork;
+  });
+  const store = createStore();
+  await Promise.all(['A1', 'A2'].map((id) => run(store, changeSettleUserAddress({ ...address, id }))));
+  expect(store.getState().orderSettle).toMatchObject({ totalLogisticsPrice: 21 });
+});
+
 test('refused fees are none: what logistics cost stays as it was known', async () => {
   answer({ fees: 'refused' });
   const store = createStore();
@@ -161,6 +205,16 @@ test('a settlement is loaded by an id of any kind', async () => {
     '/terminal-v1/mobile/carts-v2/settle/a%2Fb%3Fc',
   ]);
   expect(store.getState().orderSettle).toMatchObject({ amountPrice: 120 });
+});
+
+test('of two settlements the one that was opened last is shown, whichever is answered first', async () => {
+  testPlatform.intercept(({ url }) => {
+    const answered = { status: 200, body: { ...settle, settleId: url.at(-1) } };
+    return url.endsWith('/1') ? sleep(20).then(() => answered) : answered;
+  });
+  const store = createStore();
+  await Promise.all(['1', '2'].map((id) => run(store, initSettle(true, id))));
+  expect(store.getState().orderSettle?.settleId).toBe('2');
 });
 
 test("the app's own store, which holds no such settlement, takes an address without harm", async () => {

@@ -1,4 +1,4 @@
-import { latestOnly, overtaken } from '#/core/async/latestOnly';
+import { lineOfEach } from '#/core/async/lineOfEach';
 import { toCents } from '#/core/format/money';
 import { isEmpty } from '#/core/format/values';
 import { Logger } from '#/core/host/Logger';
@@ -25,7 +25,7 @@ import {
   modifySettle as sendChange,
 } from './cartSettleService';
 import { type FreightCouponChange, withFreightCoupon } from './freightCoupon';
-import { refreshZeltrak, withStations, withStationsOf } from './storeLogistics';
+import { refreshZeltrak, withLogisticsOf, withStations } from './storeLogistics';
 
 // The settlement of the inquiry cart is the host's to open. The app's own store doesn't hold it: there a change of the
 // address ends with a line in the log.
@@ -38,15 +38,41 @@ export const orderSettle = (state: CartSettle | null = null, action: AnyAction):
 /** Absent in the app's own store. */
 const settleIn = (state: RootState) => (state as RootState & { orderSettle: CartSettle }).orderSettle;
 
+type Change = (settle: CartSettle) => CartSettle;
+
+const enter = lineOfEach<string>();
+
+/**
+ * Changes a settlement in its line: a step gets what those before it have left, and says what follows from it. That is
+ * done to the settlement as the buyer has it by then, and to none when another one was opened.
+ */
+const change =
+  (settleId: string, step: (settle: CartSettle) => Promise<Change>): Thunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const isHeld = () => settleIn(getState())?.settleId === settleId;
+    return enter(settleId, async () => {
+      if (!isHeld()) return;
+      const changed = await step(settleIn(getState()));
+      if (isHeld()) dispatch(updateOrderSettle(changed(settleIn(getState()))));
+    });
+  };
+
+/** The settlement that was opened last: an earlier one that is answered later doesn't take its place. */
+let opened: string;
+
 /** Loads a settlement; with `isKnown` the receiver's address stays as it is. */
 export const initSettle =
   (isKnown: boolean, settleId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    const [settle, addresses] = await Promise.all([
-      getSettle(settleId),
+    opened = settleId;
+    const load = async () => {
+      const settle = await getSettle(settleId);
+      if (opened === settleId) dispatch(updateOrderSettle(statisticsPriceService(initProductExpand(settle))));
+    };
+    const [addresses] = await Promise.all([
       isKnown ? undefined : dispatch(getOrUpdateAddress()),
+      enter(settleId, load),
     ]);
-    dispatch(updateOrderSettle(statisticsPriceService(initProductExpand(settle))));
     if (addresses) dispatch(setSelectedAddressId(addresses.defaultAddressId));
   };
 
@@ -57,19 +83,25 @@ const withOnlinePay = ({ paymentsSettle, amountPrice }: CartSettle): PayMethod[]
   return toCents(paymentsSettle?.account) < toCents(amountPrice) ? [only, EPayMethodType.PAY_ONLINE] : undefined;
 };
 
-const topUp = async (settle: CartSettle, request: SettleModifyRequest) => {
-  const paymentTypes = withOnlinePay(settle);
-  if (!paymentTypes) return settle;
-  return modifySettleService(settle, await sendChange({ ...request, paymentTypes }), paymentTypes);
+const requestOf = ({ settleId, couponSettle, goldCoinSettle }: CartSettle): SettleModifyRequest => ({
+  settleId,
+  couponId: (couponSettle?.selected && couponSettle.canUsed && couponSettle.couponId) || '',
+  goldCoinUsed: goldCoinSettle?.selected ?? false,
+});
+
+/** The same change, with what the chosen credit doesn't cover then paid online. */
+const covered = async (settle: CartSettle, changed: Change, request = requestOf(settle)): Promise<Change> => {
+  const paymentTypes = withOnlinePay(changed(settle));
+  if (!paymentTypes) return changed;
+  const result = await sendChange({ ...request, paymentTypes });
+  return (held) => modifySettleService(changed(held), result, paymentTypes);
 };
 
-export const modifySettle =
-  (request: SettleModifyRequest, paymentTypes?: PayMethod[]): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+export const modifySettle = (request: SettleModifyRequest, paymentTypes?: PayMethod[]) =>
+  change(request.settleId, async (settle) => {
     const result = await sendChange(request);
-    const changed = modifySettleService(settleIn(getState()), result, paymentTypes);
-    dispatch(updateOrderSettle(await topUp(changed, request)));
-  };
+    return covered(settle, (held) => modifySettleService(held, result, paymentTypes), request);
+  });
 
 const feesOf = async (request: SettleLogisticsFeeRequest) => {
   const { errorCode, data } = await requestFee(request);
@@ -86,60 +118,56 @@ const feeRequestOf = (settle: CartSettle, { id, cityGeoId, countyGeoId }: Addres
 
 type Target = { storeId?: string; selectedAddress: Address };
 
-/** Counts what logistics cost, and how the order is paid with it. */
-export const countSettleLogisticsFee =
-  (request: SettleLogisticsFeeRequest, settle: CartSettle, target: Target): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const priced = countSettleLogisticsFeeService(settle, await feesOf(request), true);
-    const { selected, canUsed } = settleIn(getState()).couponSettle ?? {};
-    const paid = await topUp(priced, {
-      settleId: priced.settleId,
-      couponId: (selected && canUsed && priced.couponSettle?.couponId) || '',
-      goldCoinUsed: priced.goldCoinSettle?.selected ?? false,
-    });
-    dispatch(updateOrderSettle(await refreshZeltrak(paid, target)));
-  };
+/** Counts what other logistics cost, of one store or of all, and how the order is paid with them. */
+const count = async (settle: CartSettle, located: CartSettle, request: SettleLogisticsFeeRequest, target: Target) => {
+  const fees = await feesOf(request);
+  const counted = await covered(settle, (held) =>
+    countSettleLogisticsFeeService(withLogisticsOf(held, located, target.storeId), fees, true),
+  );
+  const refreshed = await refreshZeltrak(counted(settle), target);
+  return (held: CartSettle) => withLogisticsOf(counted(held), refreshed, target.storeId);
+};
 
-/** Of two addresses the newer one counts, whichever is answered first. */
-const logisticsFor = latestOnly(async (held: CartSettle, address: Address) => {
-  const { settleStoreItems } = await withStations(held, address);
-  const settle = { ...held, settleStoreItems };
-  return { settleStoreItems, fees: isEmpty(address) ? [] : await feesOf(feeRequestOf(settle, address)) };
-});
+export const countSettleLogisticsFee = (request: SettleLogisticsFeeRequest, located: CartSettle, target: Target) =>
+  change(located.settleId, (settle) => count(settle, located, request, target));
 
 /** Works out anew from where, how and for how much the goods travel to an address. */
 export const changeSettleUserAddress =
   (address: Address): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const asked = settleIn(getState());
-    const work = async () => {
-      const found = await logisticsFor(asked, address);
-      const settle = settleIn(getState());
-      // Another settlement may have been opened since, and this one changed.
-      if (found === overtaken || settle?.settleId !== asked.settleId) return;
-      const located = withStationsOf(settle, found.settleStoreItems);
-      dispatch(updateOrderSettle(countSettleLogisticsFeeService(located, found.fees, false)));
+    const relocate = async (settle: CartSettle) => {
+      const located = await withStations(settle, address);
+      const fees = isEmpty(address) ? [] : await feesOf(feeRequestOf(located, address));
+      return covered(settle, (held) => countSettleLogisticsFeeService(withLogisticsOf(held, located), fees, false));
     };
-    await work().catch((failure) => Logger.warn('初始化物流站点数据失败', failure));
+    try {
+      await dispatch(change(settleIn(getState()).settleId, relocate));
+    } catch (failure) {
+      Logger.warn('初始化物流站点数据失败', failure);
+    }
   };
 export const initSettleAddress = changeSettleUserAddress;
 
 /** Applies a freight coupon to a store, or takes it back. Gives the name of the logistics that it has upgraded to. */
 export const changeSettleLogisticsCoupon =
-  (change: FreightCouponChange): Thunk<Promise<string | undefined>> =>
+  (coupon: FreightCouponChange): Thunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    const { user } = getState();
-    const selectedAddress = user.addressList.find(({ id }) => id === user.selectedAddressId) ?? {};
-    const work = async () => {
-      const { settle, upgradedTo } = withFreightCoupon(settleIn(getState()), change);
-      const target = { storeId: change.storeId, selectedAddress };
-      await dispatch(countSettleLogisticsFee(feeRequestOf(settle, selectedAddress), settle, target));
-      return upgradedTo;
+    let upgradedTo: string | undefined;
+    const apply = async (settle: CartSettle) => {
+      const { addressList, selectedAddressId } = getState().user;
+      const selectedAddress = addressList.find(({ id }) => id === selectedAddressId) ?? {};
+      const applied = withFreightCoupon(settle, coupon);
+      upgradedTo = applied.upgradedTo;
+      const target = { storeId: coupon.storeId, selectedAddress };
+      return count(settle, applied.settle, feeRequestOf(applied.settle, selectedAddress), target);
     };
-    return work().catch((failure) => {
+    try {
+      await dispatch(change(settleIn(getState()).settleId, apply));
+      return upgradedTo;
+    } catch (failure) {
       Logger.warn('选择物流站点失败', failure);
       return undefined;
-    });
+    }
   };
 
 export const updateSettle = (settle: CartSettle) => updateOrderSettle(statisticsPriceService(settle));

@@ -1,4 +1,5 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
+import { pick } from 'es-toolkit/object/pick';
 import {
   fillStations,
   getDefaultLogisticsData,
@@ -64,13 +65,17 @@ export const withStations = async (settle: CartSettle, address: Address) => {
   );
 };
 
-/** Takes over the warehouses alone. */
-export const withStationsOf = (settle: CartSettle, stores: CartSettle['settleStoreItems']): CartSettle => ({
+/** Takes over how the stores ship, or one of them, and nothing else. */
+export const withLogisticsOf = (settle: CartSettle, { settleStoreItems }: CartSettle, only?: string): CartSettle => ({
   ...settle,
-  settleStoreItems: mapValues(settle.settleStoreItems, (store, storeId) => ({
-    ...store,
-    stations: stores[storeId]?.stations ?? store.stations,
-  })),
+  settleStoreItems: mapValues(settle.settleStoreItems, (store, storeId) =>
+    only && only !== storeId
+      ? store
+      : {
+          ...store,
+          ...pick(settleStoreItems[storeId] ?? store, ['stations', 'logisticsCouponId', 'logisticsCouponType']),
+        },
+  ),
 });
 
 type Target = { storeId?: string; selectedAddress: Address };
