@@ -12,7 +12,8 @@ import type { BatchLogisticsRequest, LogisticsBusiness } from '#/services/preOrd
 import type { PurchaseConfirmState } from '#/store/purchaseConfirm';
 import type { UserState } from '#/store/user';
 import type { ConfirmPage } from './orderKinds';
-import { changeStations, type HeldCart, layOver, type PreOrderThunk } from './preOrderStore';
+import { layOver } from './preOrderLine';
+import { changeStations, type HeldCart, type PreOrderThunk } from './preOrderStore';
 
 /** The address that the order goes to; without a choice, the first there is. */
 export const selectedAddressOf = ({ addressList, selectedAddressId }: UserState): Address =>

@@ -8,16 +8,25 @@ import {
   type LogisticsChoice,
   type Station,
 } from '#/features/order-services/logistics/stations';
-import { updatePreOrder as sendUpdate } from '#/services/orderService';
 import type { LogisticsCompany, PreOrderCart, PreOrderUpdate } from '#/services/preOrderRecords';
 import { initPreOrderData } from '#/store/actions';
 import { refreshStore, selectedAddressOf } from './availableLogistics';
 import { mergePreOrder } from './mergePreOrder';
 import type { ConfirmPage } from './orderKinds';
-import { changeStations, layOver, type PreOrderThunk } from './preOrderStore';
+import { change, inLine } from './preOrderLine';
+import { changeStations, type PreOrderThunk } from './preOrderStore';
 
 const isMerchants = (choice?: LogisticsChoice) =>
   choice?.displayLogisticsCompanyCode === OrderConstans.StoreRecomandCode;
+
+/** A change that fails leaves the pre-order as it was, and a line in the log. */
+const logged =
+  <Result>(line: string, step: Parameters<typeof inLine<Result>>[0]): PreOrderThunk<Promise<Result | undefined>> =>
+  (dispatch) =>
+    dispatch(inLine(step)).catch((failure) => {
+      Logger.warn(line, failure);
+      return undefined;
+    });
 
 type LogisticsChange = {
   storeId: string;
@@ -28,30 +37,24 @@ type LogisticsChange = {
   fromScreenType?: ConfirmPage;
 };
 
-export const updateSelectedLogistics =
-  ({ storeId, station, selected, oldValue, fromScreenType }: LogisticsChange): PreOrderThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { preOrder, user } = getState();
-    const { option } = preOrder;
-    const work = async () => {
-      const update = returnContinueLogisticsParams(
-        {
-          updateType: 'LOGISTICS' as const,
-          facilityId: station.facilityId,
-          facilityName: station.facilityName,
-          contactMechId: user.selectedAddressId,
-          geoId: selectedAddressOf(user).cityGeoId,
-          shopId: storeId,
-        },
-        selected,
-      );
-      const answer = await sendUpdate(option, update as PreOrderUpdate);
-      dispatch(layOver(option, ({ carts }) => ({ ...answer, carts: mergePreOrder(answer.carts, carts), option })));
-      const isOther = isMerchants(oldValue) || isMerchants(selected[0]);
-      if (isOther) await dispatch(refreshStore(option, storeId, fromScreenType));
-    };
-    return work().catch((failure) => Logger.warn('更新地址-设置物流路线失败', failure));
-  };
+export const updateSelectedLogistics = ({ storeId, station, selected, oldValue, fromScreenType }: LogisticsChange) =>
+  logged('更新地址-设置物流路线失败', async (held, dispatch, getState) => {
+    const { user } = getState();
+    const update = returnContinueLogisticsParams(
+      {
+        updateType: 'LOGISTICS' as const,
+        facilityId: station.facilityId,
+        facilityName: station.facilityName,
+        contactMechId: user.selectedAddressId,
+        geoId: selectedAddressOf(user).cityGeoId,
+        shopId: storeId,
+      },
+      selected,
+    );
+    await dispatch(change(held, update as PreOrderUpdate));
+    const isOther = isMerchants(oldValue) || isMerchants(selected[0]);
+    if (isOther) await dispatch(refreshStore(held.option, storeId, fromScreenType));
+  });
 
 /** Shows another choice at a warehouse before the platform knows of it. */
 export const updateSelectedLogisticOrder =
@@ -111,54 +114,40 @@ const withZeltrak = (station: Station, { logistics }: PreOrderCart): Station => 
 };
 
 /** Applies a freight coupon to a store, or takes it back. Gives the name of the logistics that it has upgraded to. */
-export const updateSelectedLogisticsCoupon =
-  (freight: FreightChange): PreOrderThunk<Promise<string | undefined>> =>
-  async (dispatch, getState) => {
-    const { selectedCoupon, storeId, isCancelCoupon = false, fromScreenType } = freight;
-    const { preOrder: held, user } = getState();
+export const updateSelectedLogisticsCoupon = ({
+  selectedCoupon: { logisticsCouponId, couponName, logistcsFacilityResults },
+  storeId,
+  isCancelCoupon = false,
+  fromScreenType,
+}: FreightChange) =>
+  logged('更新运费劵与物流失败', async (held, dispatch, getState) => {
+    const { user } = getState();
     const stations = held.carts.find((cart) => cart.storeId === storeId)?.stations ?? [];
-    const work = async () => {
-      const chosen = selectedCoupon.logistcsFacilityResults.map((result) => {
-        const station = stations.find(({ facilityId }) => facilityId === result.facilityId);
-        if (!station) throw new Error('No such warehouse');
-        return { result, station, choice: choiceUnderCoupon(station, result) };
-      });
-      const freeMailLogisticsList = chosen.map(({ result, station, choice }) => ({
-        updateType: 'FREE_MAIL' as const,
-        facilityId: station.facilityId,
-        facilityName: station.facilityName,
-        contactMechId: user.selectedAddressId,
-        geoId: selectedAddressOf(user).cityGeoId as string,
-        shopId: storeId,
-        isZeltrak: true,
-        zeltrakService: choice.displayLogisticsCompanyCode,
-        companyId: choice.displayLogisticsCompanyCode,
-        company: choice.displayLogisticsCompanyName,
-        ...(!isCancelCoupon &&
-          result.isAvailable && {
-            logisticsCouponDTO: {
-              logisticsCouponId: selectedCoupon.logisticsCouponId,
-              logisticsCouponType: selectedCoupon.couponName,
-            },
-          }),
-      }));
-      const { option } = held;
-      const answer = await sendUpdate(option, { updateType: 'FREE_MAIL', freeMailLogisticsList });
-      const sentCart = answer.carts.find((cart) => cart.storeId === storeId);
-      dispatch(
-        layOver(option, ({ carts }) => {
-          const kept = changeStations(carts, storeId, (station) =>
-            sentCart ? withZeltrak(station, sentCart) : station,
-          );
-          return { ...answer, carts: mergePreOrder(answer.carts, kept), option };
-        }),
-      );
-      await dispatch(refreshStore(option, storeId, fromScreenType));
-      const upgraded = chosen.findLast(({ result }) => result.isUpgradeLogistics);
-      return upgraded?.choice.displayLogisticsCompanyName ?? '';
-    };
-    return work().catch((failure) => {
-      Logger.warn('更新运费劵与物流失败', failure);
-      return undefined;
+    const chosen = logistcsFacilityResults.map((result) => {
+      const station = stations.find(({ facilityId }) => facilityId === result.facilityId);
+      if (!station) throw new Error('No such warehouse');
+      return { result, station, choice: choiceUnderCoupon(station, result) };
     });
-  };
+    const freeMailLogisticsList = chosen.map(({ result, station, choice }) => ({
+      updateType: 'FREE_MAIL' as const,
+      facilityId: station.facilityId,
+      facilityName: station.facilityName,
+      contactMechId: user.selectedAddressId,
+      geoId: selectedAddressOf(user).cityGeoId as string,
+      shopId: storeId,
+      isZeltrak: true,
+      zeltrakService: choice.displayLogisticsCompanyCode,
+      companyId: choice.displayLogisticsCompanyCode,
+      company: choice.displayLogisticsCompanyName,
+      ...(!isCancelCoupon &&
+        result.isAvailable && { logisticsCouponDTO: { logisticsCouponId, logisticsCouponType: couponName } }),
+    }));
+    await dispatch(
+      change(held, { updateType: 'FREE_MAIL', freeMailLogisticsList }, (sent, known) =>
+        changeStations(mergePreOrder(sent, known), storeId, withZeltrak),
+      ),
+    );
+    await dispatch(refreshStore(held.option, storeId, fromScreenType));
+    const upgraded = chosen.findLast(({ result }) => result.isUpgradeLogistics);
+    return upgraded?.choice.displayLogisticsCompanyName ?? '';
+  });

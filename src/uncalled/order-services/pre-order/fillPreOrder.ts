@@ -22,17 +22,18 @@ import type { BatchLogisticsRequest, LogisticsBusiness, PreOrder, PreOrderCart }
 import { getPromotionGroup } from '#/uncalled/order-services/purchase-needs/cartsApi';
 import { getStoreWeekday } from '#/uncalled/order-services/purchase-needs/storesApi';
 import { mergePreOrder, type StoreGroup } from './mergePreOrder';
-import { getChannelType, OrderMappingType } from './orderKinds';
+import { getChannelType, OrderConfirmFromType, OrderMappingType } from './orderKinds';
+import { inLine, layOver } from './preOrderLine';
 import { facilityOf } from './preOrderRequest';
-import type { MallSource, NeedsSource, ProductSource, TyreSource } from './preOrderSources';
-import { type HeldCart, layOver, type PreOrderThunk } from './preOrderStore';
+import type { MallSource, NeedsSource, PreOrderSource, ProductSource, TyreSource } from './preOrderSources';
+import type { HeldCart, HeldPreOrder, PreOrderThunk } from './preOrderStore';
 
 /** A store whose warehouses are still to be asked about. */
 type Group = Omit<StoreGroup, 'stations'> & { stations: Facility[] };
 type Place = { cart: PreOrderCart; group: Group; facilityId: string; address: Address };
 
 /** How one kind of pre-order is filled. */
-export type Road<Source> = {
+type Road<Source> = {
   businessType: LogisticsBusiness;
   inquiryIdOf?: (source: Source) => string | undefined;
   groupsOf: (source: Source, carts: PreOrderCart[]) => Group[];
@@ -73,13 +74,13 @@ const quotedRoad = {
   finish: ({ carts }: PreOrder, groups: StoreGroup[]) => mergePreOrder(carts, groups),
 };
 
-export const needsRoad: Road<NeedsSource> = {
+const needsRoad: Road<NeedsSource> = {
   ...quotedRoad,
   groupsOf: ({ needs }) =>
     needs.map((need) => ({ ...need, stations: facilitiesOf(need.quoteResults.map(facilityOf)) })),
 };
 
-export const tyreRoad: Road<TyreSource> = {
+const tyreRoad: Road<TyreSource> = {
   ...quotedRoad,
   groupsOf: ({ id, items }, carts) =>
     carts.map((cart) => ({
@@ -97,7 +98,7 @@ const onCarts = (carts: PreOrderCart[], groups: StoreGroup[], promotionsOf: (car
     return { ...filled, ...promotionsOf(filled) };
   });
 
-export const mallRoad: Road<MallSource> = {
+const mallRoad: Road<MallSource> = {
   businessType: LogisticsBusinessType.MALL,
   groupsOf: ({ commodityStoreInfos }, carts) =>
     carts.flatMap(({ storeId }) => {
@@ -130,7 +131,7 @@ export const mallRoad: Road<MallSource> = {
   },
 };
 
-export const productRoad: Road<ProductSource> = {
+const productRoad: Road<ProductSource> = {
   businessType: LogisticsBusinessType.MALL,
   groupsOf: ({ stationId, stationName = '' }, [cart]) =>
     cart ? [{ storeId: cart.storeId, stations: [{ facilityId: stationId, facilityName: stationName }] }] : [],
@@ -162,9 +163,13 @@ export const productRoad: Road<ProductSource> = {
   },
 };
 
-/** Fills an open pre-order with what the platform doesn't send: warehouses, their logistics, working days, promotions. */
-export const fill =
-  <Source>(road: Road<Source>, preOrder: PreOrder, source: Source, address: Address): PreOrderThunk<Promise<void>> =>
+const fillBy =
+  <Source>(
+    road: Road<Source>,
+    preOrder: HeldPreOrder,
+    source: Source,
+    address: Address,
+  ): PreOrderThunk<Promise<void>> =>
   async (dispatch) => {
     const { carts, option } = preOrder;
     Loading.show();
@@ -196,7 +201,18 @@ export const fill =
     Loading.hide();
   };
 
-export const continueStationData = (preOrder: PreOrder, source: NeedsSource, address: Address) =>
-  fill(needsRoad, preOrder, source, address);
-export const continueShoppingCartData = (preOrder: PreOrder, source: MallSource, address: Address) =>
-  fill(mallRoad, preOrder, source, address);
+/** Fills a pre-order with what the platform doesn't send: warehouses, their logistics, working days, promotions. */
+export const fill = (preOrder: HeldPreOrder, source: PreOrderSource, address: Address) => {
+  switch (source.origin) {
+    case undefined:
+      return fillBy(needsRoad, preOrder, source, address);
+    case OrderMappingType.SHOPPING_CART:
+      return fillBy(mallRoad, preOrder, source, address);
+    case OrderConfirmFromType.TYRE_INQUIRY:
+      return fillBy(tyreRoad, preOrder, source, address);
+    default:
+      return fillBy(productRoad, preOrder, source, address);
+  }
+};
+export const fillInLine = (source: PreOrderSource, address: Address) =>
+  inLine((held, dispatch) => dispatch(fill(held, source, address)));

@@ -1,9 +1,10 @@
 import { placeOf, withArrival } from '#/features/order-services/logistics/stations';
 import type { PreOrderCart, PreOrderCartItem } from '#/services/preOrderRecords';
+import { getOrigin } from './orderKinds';
 import type { HeldCart } from './preOrderStore';
 
 /** What is kept of a store here: its quotes, and what the platform doesn't send back. */
-export type StoreGroup = Pick<HeldCart, 'storeId' | 'stations' | 'isWeekday' | 'weekday' | 'id'> & {
+export type StoreGroup = Pick<HeldCart, 'storeId' | 'stations' | 'isWeekday' | 'weekday' | 'id' | 'promotionGroups'> & {
   items?: object[];
   quoteResults?: object[];
 };
@@ -23,21 +24,27 @@ const arrivalsOf = ({ logistics }: PreOrderCart) =>
     ),
   );
 
-/** Joins the platform's carts with what is kept of their stores. A store of which nothing is kept stays as it was sent. */
-export const mergePreOrder = (carts: PreOrderCart[], groups: StoreGroup[]): HeldCart[] =>
+/**
+ * Joins the platform's carts with what is kept of their stores. A store of which nothing is kept stays as it was sent.
+ * Goods of an `origin` are not quoted: the platform's own total holds.
+ */
+export const mergePreOrder = (carts: PreOrderCart[], groups: StoreGroup[], origin?: string): HeldCart[] =>
   carts.map((cart) => {
     const group = groups.find(({ storeId }) => storeId === cart.storeId);
     if (!group) return cart as HeldCart;
-    const lines = (group.items ?? group.quoteResults ?? []) as { quoteId?: string }[];
+    const lines = (group.items ?? group.quoteResults ?? []) as { quoteId?: string; origin?: string }[];
+    const from = origin ?? lines[0]?.origin;
     const items = cart.items.map((item) => ({
       ...lines.find(({ quoteId }) => quoteId !== undefined && quoteId === item.quotedId),
       ...item,
+      ...(from && { amount: item.quantity, origin: getOrigin(from) }),
     }));
     const arrivals = arrivalsOf(cart);
     return {
       ...cart,
       items,
-      totalAmount: sumOf(items, cart.invoiceType === 'A'),
+      ...(!origin && { totalAmount: sumOf(items, cart.invoiceType === 'A') }),
+      promotionGroups: cart.promotionGroups ?? group.promotionGroups,
       stations: group.stations?.map((station) =>
         withArrival(station, arrivals.get(placeOf(group.storeId, station.facilityId))),
       ),

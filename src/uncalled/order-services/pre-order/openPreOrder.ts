@@ -1,10 +1,11 @@
+import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import type { Address } from '#/features/order-services/logistics/logisticsRequests';
 import { isInquiryProductDisabled } from '#/features/order-services/purchase-needs/purchaseLines';
 import type { PurchaseQuoteLine } from '#/features/order-services/purchase-needs/purchaseRecords';
 import type { PreOrder } from '#/services/preOrderRecords';
 import { initPreOrderData, setSelectedAddressId } from '#/store/actions';
 import { getOrUpdateAddress } from '#/store/userActions';
-import { fill, mallRoad, needsRoad, productRoad, type Road, tyreRoad } from './fillPreOrder';
+import { fillInLine } from './fillPreOrder';
 import { createPreOrder } from './preOrderRequest';
 import type { MallSource, NeedsSource, PreOrderSource, ProductSource, TyreSource } from './preOrderSources';
 import type { PreOrderThunk } from './preOrderStore';
@@ -32,59 +33,68 @@ const takeDefaultAddress = (): PreOrderThunk<Promise<Address>> => async (dispatc
   return defaultAddress;
 };
 
-/** Fills a pre-order that the platform has opened already, as after a change of its address. */
-const resume =
-  <Source>(road: Road<Source>, source: Source, preOrder: PreOrder, address?: Address): PreOrderThunk<Promise<void>> =>
-  async (dispatch) => {
-    const receiver = address ?? (await dispatch(takeDefaultAddress()));
-    dispatch(initPreOrderData(preOrder));
-    await dispatch(fill(road, preOrder, source, receiver));
-  };
+/** Of two pre-orders that are opened the newer one counts, whichever the platform has made first. */
+const create = latestOnly(createPreOrder);
+type Opened = [preOrder: PreOrder | typeof overtaken, address: Address];
 
-/** Has a pre-order opened for quotes while the address is looked up. Gives what it is filled with. */
+/** Has a pre-order opened for quotes while the address is looked up. */
 const openForQuotes =
-  (source: PreOrderSource, keepsAddress: boolean): PreOrderThunk<Promise<[PreOrder, Address]>> =>
+  (source: PreOrderSource, keepsAddress: boolean): PreOrderThunk<Promise<Opened>> =>
   async (dispatch, getState) => {
     const { selectedAddress } = getState().user as { selectedAddress?: Address };
-    if (keepsAddress && selectedAddress) return [await createPreOrder(source), selectedAddress];
+    if (keepsAddress && selectedAddress) return [await create(source), selectedAddress];
     const [preOrder, { defaultAddress = {}, defaultAddressId }] = await Promise.all([
-      createPreOrder(source),
+      create(source),
       dispatch(getOrUpdateAddress()),
     ]);
     dispatch(setSelectedAddressId(defaultAddressId));
     return [preOrder, defaultAddress];
   };
 
-/** Opens the pre-order of the quotes that are chosen of an inquiry. The user sees it before it is filled. */
+/** The user sees a pre-order before it is filled. */
+const show =
+  (source: PreOrderSource, [preOrder, address]: Opened): PreOrderThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (preOrder === overtaken) return;
+    dispatch(initPreOrderData(preOrder));
+    await dispatch(fillInLine(source, address));
+  };
+
+/** Shows a pre-order that the platform has opened already. */
+const resume =
+  (source: PreOrderSource, preOrder: PreOrder, address?: Address): PreOrderThunk<Promise<void>> =>
+  async (dispatch) =>
+    dispatch(show(source, [preOrder, address ?? (await dispatch(takeDefaultAddress()))]));
+
+/** Opens the pre-order of the quotes that are chosen of an inquiry. */
 export const initPreOrder =
   (keepsAddress: boolean, known?: PreOrder, address?: Address): PreOrderThunk<Promise<void>> =>
   async (dispatch) => {
     const source = dispatch(chosenNeeds());
-    if (known) return dispatch(resume(needsRoad, source, known, address));
-    const [preOrder, receiver] = await dispatch(openForQuotes(source, keepsAddress));
-    dispatch(initPreOrderData(preOrder));
-    dispatch(fill(needsRoad, preOrder, source, receiver));
+    if (known) return dispatch(resume(source, known, address));
+    const opened = await dispatch(openForQuotes(source, keepsAddress));
+    dispatch(show(source, opened));
   };
 
 export const initPreOrderForTyreInquiry =
   (keepsAddress: boolean, source: TyreSource, known?: PreOrder, address?: Address): PreOrderThunk<Promise<void>> =>
   async (dispatch) => {
-    if (known) return dispatch(resume(tyreRoad, source, known, address));
-    const [preOrder, receiver] = await dispatch(openForQuotes(source, keepsAddress));
-    dispatch(initPreOrderData(preOrder));
-    await dispatch(fill(tyreRoad, preOrder, source, receiver));
+    if (known) return dispatch(resume(source, known, address));
+    await dispatch(show(source, await dispatch(openForQuotes(source, keepsAddress))));
   };
 
 const openForGoods =
-  <Source extends MallSource | ProductSource>(road: Road<Source>) =>
-  (source: Source, known?: PreOrder, address?: Address): PreOrderThunk<Promise<void>> =>
+  <Source extends MallSource | ProductSource>(
+    source: Source,
+    known?: PreOrder,
+    address?: Address,
+  ): PreOrderThunk<Promise<void>> =>
   async (dispatch) => {
-    if (known) return dispatch(resume(road, source, known, address));
+    if (known) return dispatch(resume(source, known, address));
     const receiver = address ?? (await dispatch(takeDefaultAddress()));
-    const preOrder = await createPreOrder(source);
-    dispatch(initPreOrderData(preOrder));
-    dispatch(fill(road, preOrder, source, receiver));
+    const preOrder = await create(source);
+    dispatch(show(source, [preOrder, receiver]));
   };
 
-export const initPreOrderForShoppingCart = openForGoods(mallRoad);
-export const initPreOrderForActivity = openForGoods(productRoad);
+export const initPreOrderForShoppingCart = openForGoods<MallSource>;
+export const initPreOrderForActivity = openForGoods<ProductSource>;

@@ -1,11 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
+import { sleep } from '#/core/async/sleep';
 import type { Station } from '#/features/order-services/logistics/stations';
 import type { PostalAddress } from '#/services/PostalAddress';
-import { initPreOrderData, updatePurchaseConfirm, updateUser } from '#/store/actions';
+import type { BatchLogisticsRequest } from '#/services/preOrderRecords';
+import { initPreOrderData, setSelectedAddressId, updatePurchaseConfirm, updateUser } from '#/store/actions';
 import { purchaseConfirm } from '#/store/purchaseConfirm';
 import { user } from '#/store/user';
-import { refused } from '#preview/platform/routing';
+import { ok, refused } from '#preview/platform/routing';
 import { noNetwork, testPlatform } from '#preview/testing/seams';
 import { updateSelectedLogisticOrder, updateSelectedLogistics, updateSelectedLogisticsCoupon } from './changeLogistics';
 import {
@@ -16,7 +18,7 @@ import {
   updatePreOrderBySeletedStoreCoupon,
   updateStoreMessage,
 } from './changePreOrder';
-import { updateOrderByNotSign, updateOrderSelectedAddress } from './moveAndReload';
+import { changeAddress, updateOrderByNotSign, updateOrderSelectedAddress } from './moveAndReload';
 import { initPreOrder } from './openPreOrder';
 import { getLogisticsList, loadAvailableCoupons, selectedOrderCoupon } from './preOrderLists';
 import { type HeldPreOrder, type PreOrderThunk, preOrderReducers } from './preOrderStore';
@@ -64,10 +66,18 @@ type Store = ReturnType<typeof createStore>;
 const run = <Result>({ dispatch }: Store, action: PreOrderThunk<Result>) => dispatch(action as never) as Result;
 
 /** What the platform makes of an update; it knows nothing of warehouses, notes and names. */
-const answer = { option: 'other', useGoldCoin: true, carts: [{ storeId: 'S1', invoiceType: 'B', items: [item] }] };
-const answerUpdates = (body: unknown = answer) =>
+const answer = {
+  option: 'other',
+  useGoldCoin: true,
+  messageList: [],
+  carts: [{ storeId: 'S1', invoiceType: 'B', items: [item] }],
+};
+const answerUpdates = (body: unknown = answer, meanwhile = () => {}) =>
   testPlatform.intercept(({ method, url }) => {
-    if (method === 'PUT') return body instanceof Error ? body : { status: 200, body };
+    if (method === 'PUT') {
+      meanwhile();
+      return body instanceof Error ? body : { status: 200, body };
+    }
     return url.includes('promotions_group') ? { status: 200, body: { S1: ['满500减20'] } } : undefined;
   });
 const updates = () => testPlatform.received('PUT').map(({ url, body }) => ({ url, body }));
@@ -179,12 +189,12 @@ test('quotes keep their names and warehouses, and are summed at the price that c
 });
 
 test('what the buyer writes and chooses while a change is on its way stays', async () => {
-  answerUpdates();
   const store = createStore();
-  const changing = run(store, changeGoldCoinUsedStatusForActivity('hotsale'));
-  run(store, updateStoreMessage({ productStoreId: 'S2', orderNote: '轻放' }));
-  run(store, updateSelectedLogisticOrder('S1', station, [{ code: 'SF' }]));
-  await changing;
+  answerUpdates(answer, () => {
+    run(store, updateStoreMessage({ productStoreId: 'S2', orderNote: '轻放' }));
+    run(store, updateSelectedLogisticOrder('S1', station, [{ code: 'SF' }]));
+  });
+  await run(store, changeGoldCoinUsedStatusForActivity('hotsale'));
   expect(store.getState().preOrder).toMatchObject({
     useGoldCoin: true,
     messageList: [{ orderNote: '下午送' }, { orderNote: '轻放' }],
@@ -192,14 +202,105 @@ test('what the buyer writes and chooses while a change is on its way stays', asy
   });
 });
 
-test('what comes for a pre-order that was left is dropped', async () => {
-  answerUpdates();
+test('what the platform has changed holds, though the promotions for it never come', async () => {
+  testPlatform.intercept(({ method }) => (method === 'PUT' ? { status: 200, body: answer } : noNetwork));
   const store = createStore();
-  const changing = run(store, changeGoldCoinUsedStatusForActivity('hotsale'));
+  await expect(run(store, changeGoldCoinUsedStatusForActivity('hotsale'))).rejects.toBeDefined();
+  expect(store.getState().preOrder).toMatchObject({ useGoldCoin: true, carts: [{ invoiceType: 'B' }] });
+});
+
+/**
+ * Carries out each change as it comes, but is slow to answer for gold coins and logistics. These say which address they
+ * are for; the one at "A3" can't be told.
+ */
+const answerOutOfTurn = () => {
+  const known = { useGoldCoin: false, invoiceType: 'A' };
+  const late = (body: unknown) => sleep(20).then(() => ({ status: 200, body }));
+  testPlatform.intercept(({ method, url, body }) => {
+    if (url.includes('available_Logistics_list')) {
+      const [facility] = (body as BatchLogisticsRequest).facilityInfoList;
+      return late(ok({ trakLogistics: [{ displayLogisticsCompanyName: facility?.postalAddress.addressId }] }));
+    }
+    if (method !== 'PUT') return undefined;
+    const { addressId, useGoldCoin, priceType } = body as Partial<Record<string, string>>;
+    if (addressId === 'A3') return noNetwork;
+    Object.assign(known, useGoldCoin && { useGoldCoin }, priceType && { invoiceType: priceType });
+    const preOrder = { useGoldCoin: known.useGoldCoin, carts: [{ storeId: 'S1', ...known, items: [item] }] };
+    return useGoldCoin ? late(preOrder) : { status: 200, body: preOrder };
+  });
+};
+const logisticsTo = (id: string) => [{ trakLogistics: [{ displayLogisticsCompanyName: id }] }];
+const toNoInvoice = changeInvoiceNeed(held.carts[0] as never, 'INQUIRY');
+
+test.each<[name: string, changes: PreOrderThunk<Promise<unknown>>[], outcome: object]>([
+  [
+    'gold coins and no invoice',
+    [changeGoldCoinUsedStatusForActivity('hotsale'), toNoInvoice],
+    { useGoldCoin: true, carts: [{ invoiceType: 'B' }] },
+  ],
+  [
+    'another address and no invoice',
+    [updateOrderSelectedAddress(home), toNoInvoice],
+    { carts: [{ invoiceType: 'B', stations: logisticsTo('A1') }] },
+  ],
+  [
+    'another address, and one that fails',
+    [updateOrderSelectedAddress(home), updateOrderSelectedAddress({ ...home, id: 'A3' })],
+    { carts: [{ stations: logisticsTo('A1') }] },
+  ],
+])('of two quick changes none undoes the other: %s', async (_name, changes, outcome) => {
+  answerOutOfTurn();
+  const store = createStore();
+  store.dispatch(updatePurchaseConfirm(needs));
+  store.dispatch(setSelectedAddressId('A1'));
+  await Promise.allSettled(changes.map((action) => run(store, action)));
+  expect(store.getState().preOrder).toMatchObject(outcome);
+});
+
+test('goods of a quotation keep its promotions under other logistics, and are asked for none of the mall', async () => {
+  answerUpdates({ carts: [{ storeId: 'S1', items: [{ productId: 'P1', quantity: 2 }] }] });
+  const goods = { productId: 'P1', quantity: 2, amount: 2, origin: 'quotation' };
+  const cart = { storeId: 'S1', items: [goods], stations: [station], promotionGroups: ['满500减20'] };
+  const store = createStore({ ...held, carts: [cart] });
+  await run(store, updateSelectedLogistics({ storeId: 'S1', station, selected: [{ code: 'SF' }] }));
+  expect(store.getState().preOrder?.carts[0]).toMatchObject({ items: [goods], promotionGroups: ['满500减20'] });
+  await run(store, updatePreOrderBySeletedStoreCoupon('C9', 'S1'));
+  expect(testPlatform.received('promotions_group').map(({ url }) => url)).toEqual([
+    expect.stringContaining('channel=QUOTATION'),
+  ]);
+});
+
+test('the ways to another address are known for all warehouses, or for none', async () => {
+  const carts = [{ ...held.carts[0], stations: [station, { ...station, facilityId: 'F2' }] }] as HeldPreOrder['carts'];
+  const store = createStore({ ...held, carts });
+  testPlatform.intercept(({ url }) => (url.includes('facilityId=F2') ? noNetwork : undefined));
+  await expect(run(store, changeAddress('A1'))).rejects.toBeDefined();
+  expect(store.getState().preOrder?.carts).toBe(carts);
+  testPlatform.intercept(() => undefined);
+  await run(store, changeAddress('A1'));
+  expect(store.getState().preOrder?.carts[0]?.stations).toMatchObject(Array(2).fill({ selectedLogisticsId: 'DB-TH' }));
+});
+
+test('nothing more is done to a pre-order that was left, nor for it to the next one', async () => {
   const next = { ...held, option: 'PO 2' };
-  store.dispatch(initPreOrderData(next));
-  await changing;
+  const store = createStore();
+  answerUpdates(answer, () => store.dispatch(initPreOrderData(next)));
+  await Promise.all([toNoInvoice, toNoInvoice].map((change) => run(store, change)));
+  expect(updates()).toHaveLength(1);
   expect(store.getState().preOrder).toBe(next);
+});
+
+test('of two pre-orders the one that was opened last is shown, whichever is made first', async () => {
+  let made = 0;
+  testPlatform.intercept(({ method, url }) => {
+    if (method !== 'POST' || !url.endsWith('pre_orders')) return undefined;
+    made += 1;
+    const answered = { status: 200, body: { option: `PO ${made}`, carts: [] } };
+    return made === 1 ? sleep(20).then(() => answered) : answered;
+  });
+  const store = createStore();
+  await Promise.all([initPreOrder(false), initPreOrder(false)].map((open) => run(store, open)));
+  expect(store.getState().preOrder?.option).toBe('PO 2');
 });
 
 test('a platform coupon is selected, taken, and given back', async () => {

@@ -3,26 +3,28 @@ import { Loading } from '#/core/host/Loading';
 import { Logger } from '#/core/host/Logger';
 import { getCouponsList, getLogisticsList as requestLogisticsList } from '#/services/orderService';
 import { updateAvailableCoupons, updateLogisticsList } from '#/store/actions';
+import { inLine } from './preOrderLine';
 import { type AvailableCoupons, noRecords, type PreOrderThunk } from './preOrderStore';
 
 /** Loads the platform coupons that the pre-order could use. */
-export const loadAvailableCoupons = (): PreOrderThunk<Promise<void>> => async (dispatch, getState) => {
-  const { option, couponId } = getState().preOrder;
-  const { coupons, ...list } = await getCouponsList(option);
-  const known = coupons ?? [];
-  dispatch(
-    updateAvailableCoupons({
-      ...list,
-      coupons: known.map((coupon) => ({
-        ...coupon,
-        isSelected: coupon.id === couponId,
-        availableChannels: [coupon.availableChannel],
-        payments: [coupon.payment],
-      })),
-      couponsAvailable: known.some(({ available }) => available),
-    }),
-  );
-};
+export const loadAvailableCoupons = () =>
+  inLine(async ({ option, couponId }, dispatch, getState) => {
+    const { coupons, ...list } = await getCouponsList(option);
+    if (getState().preOrder?.option !== option) return;
+    const known = coupons ?? [];
+    dispatch(
+      updateAvailableCoupons({
+        ...list,
+        coupons: known.map((coupon) => ({
+          ...coupon,
+          isSelected: coupon.id === couponId,
+          availableChannels: [coupon.availableChannel],
+          payments: [coupon.payment],
+        })),
+        couponsAvailable: known.some(({ available }) => available),
+      }),
+    );
+  });
 
 /** Selects a coupon, or none when it was selected already. It counts once it is saved. */
 export const selectedOrderCoupon =

@@ -2,7 +2,6 @@ import type { ThunkAction } from '@reduxjs/toolkit';
 import type { Station } from '#/features/order-services/logistics/stations';
 import type { PreOrderCart, PreOrderCoupon } from '#/services/preOrderRecords';
 import type { RootState } from '#/store/AppStore';
-import { updatePreOrder } from '#/store/actions';
 import { actionTypes } from '#/store/actionTypes';
 import type { AnyAction } from '#/store/anyAction';
 
@@ -18,8 +17,14 @@ export type HeldCart = PreOrderCart & {
   /** The inquiry. */
   id?: string | undefined;
 };
-export const changeStations = (carts: HeldCart[], storeId: string, change: (station: Station) => Station) =>
-  carts.map((cart) => (cart.storeId === storeId ? { ...cart, stations: cart.stations?.map(change) } : cart));
+export const changeStations = (
+  carts: HeldCart[],
+  storeId: string,
+  change: (station: Station, cart: HeldCart) => Station,
+): HeldCart[] =>
+  carts.map((cart) =>
+    cart.storeId === storeId ? { ...cart, stations: cart.stations?.map((station) => change(station, cart)) } : cart,
+  );
 
 export type StoreMessage = { productStoreId: string; orderNote: string };
 export type HeldPreOrder = {
@@ -85,14 +90,3 @@ export type PreOrderState = RootState & {
   logisticsListObject: LogisticsListObject;
 };
 export type PreOrderThunk<Result> = ThunkAction<Result, PreOrderState, unknown, AnyAction>;
-
-/**
- * Lays a change over the pre-order as it is by now: the buyer goes on while the platform is asked. What comes for one that
- * has been left is dropped.
- */
-export const layOver =
-  (option: string, change: (held: HeldPreOrder) => Partial<HeldPreOrder>): PreOrderThunk<void> =>
-  (dispatch, getState) => {
-    const held = getState().preOrder;
-    if (held?.option === option) dispatch(updatePreOrder(change(held)));
-  };
