@@ -341,6 +341,19 @@ test('the records of logistics come page by page, and anew', async () => {
   expect(counts).toEqual([20, 40, 45, 45, 20]);
 });
 
+test('who reaches the end of the records twice finds each page once, and an empty one ends them', async () => {
+  testPlatform.intercept(({ url }) =>
+    url.includes('pageNumber=3') ? { status: 200, body: { content: [], last: false } } : undefined,
+  );
+  const store = createStore();
+  await run(store, getLogisticsList(false));
+  await Promise.all([false, false].map((isRefresh) => run(store, getLogisticsList(isRefresh))));
+  await run(store, getLogisticsList(false));
+  const { concordance, isLast } = store.getState().logisticsListObject;
+  expect([new Set(concordance).size, concordance.length, isLast]).toEqual([40, 40, true]);
+  expect(testPlatform.received('logistic-list')).toHaveLength(3);
+});
+
 const needs = {
   id: 'INQ1',
   needs: [

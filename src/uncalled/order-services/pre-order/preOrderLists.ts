@@ -1,3 +1,4 @@
+import { createLine } from '#/core/async/createLine';
 import { getPage } from '#/core/format/numbers';
 import { Loading } from '#/core/host/Loading';
 import { Logger } from '#/core/host/Logger';
@@ -37,31 +38,34 @@ export const selectedOrderCoupon =
 
 const PAGE_SIZE = 20;
 
+const { follow } = createLine();
+
 /** Loads the next page of the buyer's logistics records, or the first one anew. */
 export const getLogisticsList =
   (isRefresh: boolean): PreOrderThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { concordance, isLast } = getState().logisticsListObject;
-    const goesOn = !isRefresh && concordance.length > 0;
-    if (goesOn && isLast) return;
-    if (goesOn) Loading.show();
-    else dispatch(updateLogisticsList({ ...noRecords, refreshing: true }));
-    try {
-      const answer = await requestLogisticsList(goesOn ? getPage(concordance.length, PAGE_SIZE) : 1);
-      const records = answer?.content ?? [];
-      Logger.log('获取物流信息成功', answer);
-      dispatch(
-        updateLogisticsList({
-          ...noRecords,
-          concordance: records.map(({ recordId }) => recordId),
-          logisticsEntities: Object.fromEntries(records.map((one) => [one.recordId, one])),
-          isLast: answer?.last ?? false,
-        }),
-      );
-    } catch (failure) {
-      dispatch(updateLogisticsList({ ...noRecords }));
-      throw failure;
-    } finally {
-      Loading.hide();
-    }
-  };
+  (dispatch, getState) =>
+    follow(async () => {
+      const { concordance, isLast } = getState().logisticsListObject;
+      const goesOn = !isRefresh && concordance.length > 0;
+      if (goesOn && isLast) return;
+      if (goesOn) Loading.show();
+      else dispatch(updateLogisticsList({ ...noRecords, refreshing: true }));
+      try {
+        const answer = await requestLogisticsList(goesOn ? getPage(concordance.length, PAGE_SIZE) : 1);
+        const records = answer?.content ?? [];
+        Logger.log('获取物流信息成功', answer);
+        dispatch(
+          updateLogisticsList({
+            ...noRecords,
+            concordance: records.map(({ recordId }) => recordId),
+            logisticsEntities: Object.fromEntries(records.map((one) => [one.recordId, one])),
+            isLast: (goesOn && records.length === 0) || (answer?.last ?? false),
+          }),
+        );
+      } catch (failure) {
+        dispatch(updateLogisticsList({ ...noRecords }));
+        throw failure;
+      } finally {
+        Loading.hide();
+      }
+    });

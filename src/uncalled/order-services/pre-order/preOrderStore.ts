@@ -72,8 +72,8 @@ const availableCoupons = (state: AvailableCoupons | null = null, action: AnyActi
 const logisticsListObject = (state = noRecords, { type, ...fields }: AnyAction): LogisticsListObject => {
   if (type !== actionTypes.UPDATE_LOGISTICS_LIST) return state;
   const next = fields as LogisticsListObject;
-  // Nothing starts the list over; anything else is a further page.
-  return next.concordance.length === 0
+  // Nothing starts the list over, unless it is the last page; anything else is a further one.
+  return next.concordance.length === 0 && !next.isLast
     ? next
     : {
         ...next,
