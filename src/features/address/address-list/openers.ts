@@ -98,7 +98,3 @@ export const isManager = ({ fromScreen }: OpenedBy) => fromScreen === 'Settings'
 export const isForInquiry = ({ fromScreen }: OpenedBy) => /^Inquiry(Native)?Screen$/.test(fromScreen);
 export const isForOrder = ({ fromOrderConfirm, fromOrderSettle, fromPreOrderConfirm }: OpenedBy) =>
   fromOrderConfirm || fromOrderSettle || fromPreOrderConfirm;
-
-/** `isUpdate`: the settlement has to work out anew how the goods travel. */
-export const sendToSettlement = (address: { id: string }, isUpdate: boolean) =>
-  emitDeviceEvent(DeviceEventName.AREA_ADDRESS_LIMIT, { address, isUpdate });

@@ -7,11 +7,12 @@ import { Toast } from '#/core/host/Toast';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { isDeliverable } from '#/features/address/isDeliverable';
+import { sendToSettlement } from '#/features/address/sendToSettlement';
 import { changeSettleUserAddress } from '#/features/order-services/inquiry-cart/settleActions';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { useAppDispatch, useAppSelector } from '#/store/AppStore';
 import { setSelectedAddressId } from '#/store/actions';
-import { isForInquiry, isForOrder, type OpenedBy, sendToSettlement, takerFor } from './openers';
+import { isForInquiry, isForOrder, type OpenedBy, takerFor } from './openers';
 
 /**
  * The choice of an address for whoever opened the list. Goods go only where the user has chosen: an address that is

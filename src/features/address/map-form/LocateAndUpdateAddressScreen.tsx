@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
 import { ZuAreaModal } from '#/features/address/area-picker/ZuAreaModal';
 import { ContactRows } from '#/features/address/ContactRows';
 import { complaintOf, contactOf } from '#/features/address/contact';
-import { postalAddress } from '#/services/PostalAddress';
 import { ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { useUnsaved } from '#/ui/dialogs/useUnsaved';
@@ -21,25 +19,9 @@ import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { PlaceRow } from './PlaceRow';
 import { isNamed, isTownMissing, nowhere, type Place, placeOf, shownPlace, withTown } from './place';
+import { readParams } from './tellOfSaved';
 import { NOT_LOCATED, usePlace } from './usePlace';
 import { useSaveAddress } from './useSaveAddress';
-
-const readParams = paramsOf({
-  /** The address to change; without it a new one is entered. */
-  addressDetail: postalAddress,
-  isFromOrderSettle: or(flag, false),
-  isSelectedAddress: or(flag, false),
-  isFromSettings: or(flag, false),
-  action: or(text, ''),
-  isFrom: or(text, ''),
-  isFromAiChat: or(flag, false),
-});
-
-declare module '#/core/navigation/ownPages' {
-  interface OwnPages {
-    LocateAndUpdateAddress: Read<typeof readParams>;
-  }
-}
 
 const SECONDS_TO_READ = 2.5;
 
@@ -54,7 +36,7 @@ const sayMissing = (place: Place) => {
 
 /** Where a receiver address is entered or changed, its place being picked on the map. */
 export const LocateAndUpdateAddressScreen = ({ navigation }: ScreenProps) => {
-  const [{ addressDetail: former, ...opener }] = useState(() => readParams(navigation.state.params));
+  const [{ addressDetail: former, ...openedBy }] = useState(() => readParams(navigation.state.params));
   const [contact, setContact] = useState(() => contactOf(former ?? {}));
   const [houseNumber, setHouseNumber] = useState(former?.houseNumber ?? '');
   const [isTyped, setTyped] = useState(false);
@@ -63,7 +45,7 @@ export const LocateAndUpdateAddressScreen = ({ navigation }: ScreenProps) => {
   const [isTownAsked, town] = useVisible();
   const { submit: save, isSubmitting } = useSaveAddress({
     former,
-    opener,
+    openedBy,
     navigation,
     prepare: async (picked) => {
       const located = picked.isLocated ? picked : await relocate(picked, () => Toast.fail(NOT_LOCATED));

@@ -11,21 +11,21 @@ import { createSaver } from '#/features/address/createSaver';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { useAppDispatch, useAppSelector } from '#/store/AppStore';
 import { type Place, toSavedPlace } from './place';
-import { type Opener, tellOfCreated, tellOfEdited } from './tellOfSaved';
+import { type OpenedBy, tellOfCreated, tellOfEdited } from './tellOfSaved';
 
 export type Entered = { contact: Contact; houseNumber: string; place: Place };
 
 type Options = {
   /** The address that is changed; absent for a new one. */
   former: PostalAddress | undefined;
-  opener: Opener;
+  openedBy: OpenedBy;
   navigation: Pick<NavigationProp, 'goBack'>;
   /** Gives the place as it can be saved, or nothing when it can't and the user has been told. */
   prepare: (place: Place) => Promise<Place | undefined>;
 };
 
 /** Saves an address, tells whoever uses it, and goes back. */
-export const useSaveAddress = ({ former, opener, navigation, prepare }: Options) => {
+export const useSaveAddress = ({ former, openedBy, navigation, prepare }: Options) => {
   const dispatch = useAppDispatch();
   const defaultAddressId = useAppSelector(({ user }) => user.defaultAddressId);
   const [save] = useState(createSaver);
@@ -51,10 +51,10 @@ export const useSaveAddress = ({ former, opener, navigation, prepare }: Options)
         else Toast.fail(failed);
         return false;
       }
-      if (former) await dispatch(tellOfEdited(opener, { former, id: data?.addressId || former.id, contact, place }));
-      else tellOfCreated(opener);
+      if (former) await dispatch(tellOfEdited(openedBy, { former, id: data?.addressId || former.id, contact, place }));
+      else tellOfCreated(openedBy);
       navigation.goBack();
-      if (opener.action !== 'complete' || !former) Toast.success((former && data?.message) || '保存成功');
+      if (openedBy.action !== 'complete' || !former) Toast.success((former && data?.message) || '保存成功');
       return true;
     },
     {
