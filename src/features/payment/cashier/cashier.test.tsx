@@ -70,7 +70,6 @@ test('a password goes to the cashier that asked for it, and to no other that is 
   expect(checkouts().map(({ orderIds }) => orderIds)).toEqual([[second]]);
 });
 
-// What the user ends with, by the channel and by what the app that it opens says; "asked" when it says nothing.
 test('a payment goes on as it was begun, whatever is chosen meanwhile; a password pays by credit alone', async () => {
   await open(plain);
   await press(/^支付￥/);
@@ -91,6 +90,7 @@ test('a payment goes on as it was begun, whatever is chosen meanwhile; a passwor
   expect(checkouts()).toHaveLength(1);
 });
 
+// What the user ends with, by the channel and by what the app that it opens says.
 test.each<[channel: string, answer: unknown, page: string | undefined, said: string[]]>([
   ['微信支付', { isPaySuccess: true }, 'OrderPayResult', []],
   ['微信支付', { isPaySuccess: false }, undefined, ['未支付成功，请重新支付']],
@@ -110,7 +110,7 @@ test.each<[channel: string, answer: unknown, page: string | undefined, said: str
   await press(channel);
   await pay();
   await comeBack();
-  expect([opened().at(-1), toasts(), launched()].slice(0, 2)).toEqual([page, said]);
+  expect([opened().at(-1), toasts()]).toEqual([page, said]);
   expect(launched()).toHaveLength(1);
   expect(checkouts()).toMatchObject([{ payMethodType: 'PAY_ONLINE', payPw: '', payAmount: 1222.16 }]);
   expect(screen.queryByText('温馨提示')).toBeNull();
