@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { getElapsedTime, startElapsedTimer } from '#/core/format/instants';
+import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Text } from '#/ui/text/Text';
 
@@ -25,5 +26,5 @@ export const ElapsedTime = ({ since }: { since: string | number | undefined }) =
 const styles = StyleSheet.create({
   time: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(8) },
   icon: { width: getRealSize(24), height: getRealSize(24) },
-  text: { fontSize: getRealSize(24), color: '#fff' },
+  text: { fontSize: getRealSize(24), color: TextColor.TITLE_WHITE },
 });

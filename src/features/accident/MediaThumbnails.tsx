@@ -3,6 +3,7 @@ import Video from 'react-native-video';
 import { IMediaType } from '#/core/constants/enumerations';
 import { getRealSize } from '#/core/device/size';
 import { MediaBrowser } from '#/core/host/MediaBrowser';
+import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   play: { width: getRealSize(60), height: getRealSize(60) },
   more: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000080' },
-  moreText: { fontSize: getRealSize(20), color: '#fff' },
+  moreText: { fontSize: getRealSize(20), color: TextColor.TITLE_WHITE },
 });

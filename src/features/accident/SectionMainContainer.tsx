@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { ACCENT, ViewColor } from '#/theme/palette';
+import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 
 type Props = {
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(4),
     backgroundColor: ACCENT,
   },
-  title: { fontSize: getRealSize(28), fontWeight: 'bold', color: '#000' },
+  title: { fontSize: getRealSize(28), fontWeight: 'bold', color: TextColor.BLACK },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { AddressImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuButton } from '#/ui/buttons/ZuButton';
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     marginTop: getStatusBarHeight(),
     borderTopLeftRadius: getRealSize(24),
     borderTopRightRadius: getRealSize(24),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   title: { height: getRealSize(96), alignItems: 'center', justifyContent: 'center' },
   close: {

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: TextColor.COLOR_F95C28,
   },
-  badgeText: { fontSize: getRealSize(20), lineHeight: getRealSize(28), color: '#fff' },
+  badgeText: { fontSize: getRealSize(20), lineHeight: getRealSize(28), color: TextColor.WHITE_TEXT },
   main: { flex: 1, alignItems: 'flex-end', paddingRight: getRealSize(12) },
   button: { height: getRealSize(80), borderRadius: getRealSize(40) },
 });

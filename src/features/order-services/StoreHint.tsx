@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     color: TextColor.RAD_TEXT,
   },
   text: { flex: 1, fontSize: getRealSize(24), color: TextColor.MAIN_TEXT },
-  link: { fontSize: getRealSize(26), color: '#1e9be2' },
+  link: { fontSize: getRealSize(26), color: TextColor.ZU_BLUE },
 });

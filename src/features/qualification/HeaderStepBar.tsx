@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { BubbleColor, TextColor, ViewColor } from '#/theme/palette';
 import { CertificationImage } from '#/theme/pictures';
 import { Text } from '#/ui/text/Text';
 
@@ -49,7 +49,6 @@ export const HeaderStepBar = ({ stepArr = [], stepActiveIndex = 1 }: Props) => {
   );
 };
 
-const GREEN = '#43c62c';
 const MARK = getRealSize(40);
 const PRESENT = getRealSize(46);
 
@@ -58,12 +57,12 @@ const styles = StyleSheet.create({
   step: { flex: 1, alignItems: 'center', gap: getRealSize(12) },
   line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', height: PRESENT },
   half: { flex: 1, height: getRealSize(2) },
-  done: { backgroundColor: GREEN },
+  done: { backgroundColor: BubbleColor.BUBBLE_GREEN },
   toCome: { backgroundColor: TextColor.CBCBCB },
   mark: { width: MARK, height: MARK },
   present: { width: PRESENT, height: PRESENT },
   text: { fontSize: getRealSize(26), color: TextColor.GRAY },
-  doneText: { color: GREEN },
+  doneText: { color: BubbleColor.BUBBLE_GREEN },
   // Between this step's name and the next one's.
   slash: { position: 'absolute', right: -getRealSize(4), bottom: 0 },
 });

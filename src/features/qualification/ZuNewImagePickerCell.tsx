@@ -1,7 +1,7 @@
 import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { ImageBrowser } from '#/core/host/ImageBrowser';
-import { ViewColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
@@ -32,9 +32,9 @@ const UploadState = ({ uploadStatus }: Pick<Props, 'uploadStatus'>) => {
   return (
     <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.state]}>
       {uploadStatus === 'uploading' ? (
-        <ActivityIndicator color="#fff" />
+        <ActivityIndicator color={TextColor.TITLE_WHITE} />
       ) : (
-        <IconFont name="attention" size={getRealSize(40)} color="#fff" />
+        <IconFont name="attention" size={getRealSize(40)} color={TextColor.TITLE_WHITE} />
       )}
       <Text style={styles.stateText}>{uploadStatus === 'uploading' ? '上传中' : '上传失败'}</Text>
     </View>
@@ -61,7 +61,7 @@ export const ZuNewImagePickerCell = ({
   if (!uri) {
     return (
       <Touchable aria-label="添加照片" onPress={onAdd} style={[styles.cell, styles.empty, style]}>
-        <IconFont name="cross" size={getRealSize(80)} color="#c8c9cc" />
+        <IconFont name="cross" size={getRealSize(80)} color={TextColor.COLOR_C8C9CC} />
       </Touchable>
     );
   }
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#c8c9cc',
+    borderColor: ViewColor.COLOR_C8C9CC,
     borderRadius: ROUNDING,
   },
   picture: { flex: 1, borderRadius: ROUNDING, overflow: 'hidden', backgroundColor: ViewColor.DEFAULT_BACKGROUND },
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: ROUNDING,
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
-  stateText: { fontSize: getRealSize(24), color: '#fff' },
+  stateText: { fontSize: getRealSize(24), color: TextColor.TITLE_WHITE },
   delete: { position: 'absolute', top: -MARK / 2, right: -MARK / 2 },
   deleteIcon: { width: MARK, height: MARK },
 });

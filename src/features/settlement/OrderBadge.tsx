@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { OrderImage } from '#/theme/pictures';
 import { Text } from '#/ui/text/Text';
 
@@ -28,19 +28,16 @@ export const OrderBadge = ({ orderNo, isMuted = false }: Props) => {
   );
 };
 
-const ORANGE = '#FD862A';
-const GREY = '#c8c9cc';
-
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', width: getRealSize(44), height: getRealSize(108) },
-  text: { fontSize: getRealSize(22), lineHeight: getRealSize(30), color: ORANGE },
+  text: { fontSize: getRealSize(22), lineHeight: getRealSize(30), color: TextColor.COLOR_FD862A },
   muted: { color: TextColor.REMARK_TEXT_LIGHT },
   circle: {
     minWidth: getRealSize(28),
     paddingHorizontal: getRealSize(4),
     borderRadius: getRealSize(14),
-    backgroundColor: ORANGE,
+    backgroundColor: ViewColor.ORANGE,
   },
-  mutedCircle: { backgroundColor: GREY },
+  mutedCircle: { backgroundColor: ViewColor.COLOR_C8C9CC },
   number: { fontSize: getRealSize(18), lineHeight: getRealSize(28), textAlign: 'center', color: TextColor.TITLE_WHITE },
 });

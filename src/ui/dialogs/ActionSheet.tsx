@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     minHeight: getRealSize(104),
     paddingHorizontal: getRealSize(40),
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: '#e8e8e8',
+    borderColor: ViewColor.SPLIT_LINE,
     backgroundColor: ViewColor.ZU_WHITE,
   },
   option: { fontSize: getRealSize(32), lineHeight: getRealSize(44), textAlign: 'center', color: TextColor.MAIN_TEXT },

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getRealDP, getRealSize } from '#/core/device/size';
+import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
@@ -80,5 +81,5 @@ export const CheckBox = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   box: { width: getRealSize(34), height: getRealSize(34) },
-  title: { flexShrink: 1, marginLeft: getRealDP(20), fontSize: getRealDP(42), color: '#282828' },
+  title: { flexShrink: 1, marginLeft: getRealDP(20), fontSize: getRealDP(42), color: TextColor.KEY_TEXT },
 });

@@ -1,5 +1,6 @@
 import { clamp } from 'es-toolkit/math/clamp';
 import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
+import { TextColor } from '#/theme/palette';
 import { QuantityField } from './QuantityField';
 import { stepped, useStepped } from './useStepped';
 
@@ -19,8 +20,8 @@ type Props = {
   isEditZuStepper?: boolean;
 };
 
-const ALLOWED = '#2A2B2C';
-const BLOCKED = '#b8b8b8';
+const ALLOWED = TextColor.COLOR_2A2B2C;
+const BLOCKED = TextColor.UNAUTH_CODE_TEXT;
 
 /** Shows the caller's quantity; only what is being typed stands in its place until the field is left. */
 export const ZuStepper = ({

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 
 /** The frame of a list's filter drawer and the row of buttons at its foot. */
 export const FilterDrawerStyles = StyleSheet.create({
@@ -11,7 +11,7 @@ export const FilterDrawerStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: getRealSize(110),
-    backgroundColor: '#ffffff',
+    backgroundColor: ViewColor.ZU_WHITE,
     boxShadow: '0 -2px 6px #dfdfdf',
   },
   /** Android's; the drawer adds the height of the virtual keys. */
@@ -22,7 +22,7 @@ export const FilterDrawerStyles = StyleSheet.create({
     paddingTop: 8,
     borderTopWidth: getRealSize(1),
     borderTopColor: '#dfdfdf',
-    backgroundColor: '#ffffff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   btn: {
     width: getRealSize(280),

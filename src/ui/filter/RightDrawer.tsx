@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getBottomPadding, getStatusBarHeight } from '#/core/device/insets';
+import { ViewColor } from '#/theme/palette';
 import { ZuMemoModal } from '#/ui/dialogs/ZuMemoModal';
 import { PANEL_WIDTH } from './optionLayout';
 
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     width: PANEL_WIDTH,
     paddingTop: getStatusBarHeight(),
     paddingBottom: getBottomPadding(),
-    backgroundColor: '#ffffff',
+    backgroundColor: ViewColor.ZU_WHITE,
     overflow: 'hidden',
   },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ButtonColor, TextColor } from '#/theme/palette';
+import { ButtonColor, TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IconFont } from '#/ui/pictures/IconFont';
 import { Text } from '#/ui/text/Text';
@@ -99,18 +99,18 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 2,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   shadow: {
     elevation: 1,
-    shadowColor: '#000000',
+    shadowColor: ViewColor.ZU_BLACK,
     shadowOffset: { width: 0, height: 1 },
     shadowOpacity: 0.12,
   },
-  label: { fontSize: 19, color: '#000000' },
+  label: { fontSize: 19, color: TextColor.BLACK },
   latin: { fontSize: 21 },
   disabled: { backgroundColor: ButtonColor.PARTS_GRAY_PADDING_BACKGROUND },
   disabledLabel: { color: TextColor.UNAUTH_CODE_TEXT },
-  wide: { width: 54, backgroundColor: '#C8C8C8' },
+  wide: { width: 54, backgroundColor: ButtonColor.GRAY_LINT },
   operation: { fontSize: 20 },
 });

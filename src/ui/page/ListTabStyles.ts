@@ -4,7 +4,7 @@ import { ViewColor } from '#/theme/palette';
 
 /** The frame of a list tab. */
 export const ListTabStyles = StyleSheet.create({
-  allContainer: { flex: 1, backgroundColor: '#ffffff' },
+  allContainer: { flex: 1, backgroundColor: ViewColor.ZU_WHITE },
   container: { flex: 1, backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   /** A row. */
   card: {
@@ -12,7 +12,7 @@ export const ListTabStyles = StyleSheet.create({
     marginTop: getRealSize(20),
     paddingHorizontal: getRealSize(24),
     borderRadius: getRealSize(16),
-    backgroundColor: '#ffffff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   /** Stands in place of the rows: nothing found, loading, failed. */
   empty: { paddingTop: getRealSize(210) },

@@ -4,7 +4,7 @@ import { hasPassed } from '#/core/async/hasPassed';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { isAndroid } from '#/core/device/platform';
 import { getRealDP, getRealSize } from '#/core/device/size';
-import { ACCENT, TextColor } from '#/theme/palette';
+import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -58,7 +58,7 @@ export const NavTitleView = ({ title, hasSelect = false, onPress, onRepeatPress 
 const BAR_HEIGHT = getRealDP(106);
 
 const styles = StyleSheet.create({
-  container: { paddingTop: isAndroid ? getStatusBarHeight() : 0, backgroundColor: '#ffffff' },
+  container: { paddingTop: isAndroid ? getStatusBarHeight() : 0, backgroundColor: ViewColor.ZU_WHITE },
   bar: { flexDirection: 'row', alignItems: 'center', height: BAR_HEIGHT },
   side: { width: getRealSize(120), alignItems: 'flex-end' },
   title: {

@@ -4,7 +4,7 @@ import { styleConst } from '#/core/constants/styleConst';
 import { getRealSize } from '#/core/device/size';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { mediumFontFamily } from '#/theme/fonts';
-import { ViewColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -85,7 +85,12 @@ const styles = StyleSheet.create({
   back: { height: getRealSize(88), justifyContent: 'center', alignItems: 'flex-start' },
   backIcon: { width: getRealSize(38), height: getRealSize(38) },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { maxWidth: getRealSize(450), fontSize: getRealSize(36), fontFamily: mediumFontFamily, color: '#222' },
+  title: {
+    maxWidth: getRealSize(450),
+    fontSize: getRealSize(36),
+    fontFamily: mediumFontFamily,
+    color: TextColor.MAIN_TEXT,
+  },
   right: {
     position: 'absolute',
     right: getRealSize(24),

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(4),
     borderWidth: isAndroid ? StyleSheet.hairlineWidth : 0,
     borderColor: ViewColor.SPLIT_LINE,
-    backgroundColor: '#ffffff',
+    backgroundColor: ViewColor.ZU_WHITE,
     boxShadow: '0 0 8px rgba(34, 34, 34, 0.3)',
   },
   unmeasured: { opacity: 0 },

@@ -8,7 +8,7 @@ export const UploadCover = ({ activity }: { activity: string }) => {
   if (activity === 'uploading') {
     return (
       <View style={styles.cover}>
-        <ActivityIndicator color="#fff" />
+        <ActivityIndicator color={TextColor.TITLE_WHITE} />
         <Text style={styles.state}>上传中</Text>
       </View>
     );
@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
     gap: getRealSize(4),
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
-  state: { fontSize: getRealSize(24), color: '#fff' },
+  state: { fontSize: getRealSize(24), color: TextColor.TITLE_WHITE },
   retry: { color: TextColor.RED_F33 },
 });

@@ -13,6 +13,7 @@ import {
 import { PictureType, type QualityLevel } from '#/core/constants/enumerations';
 import { getRealSize } from '#/core/device/size';
 import { ImageBrowser } from '#/core/host/ImageBrowser';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
@@ -140,9 +141,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderBottomLeftRadius: getRealSize(8),
     borderBottomRightRadius: getRealSize(8),
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: ViewColor.MODAL_VIEW_OVER,
   },
-  labelText: { fontSize: getRealSize(20), color: '#fff' },
+  labelText: { fontSize: getRealSize(20), color: TextColor.TITLE_WHITE },
   delete: { position: 'absolute', top: -getRealSize(16), right: -getRealSize(16) },
   deleteIcon: { width: DELETE_SIZE, height: DELETE_SIZE },
 });

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { InquiryColor } from '#/theme/palette';
+import { InquiryColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { Search, type SearchHandle } from './Search';
 import { isTooShort } from './searchText';
@@ -64,7 +64,7 @@ export const ListSearchBox = ({
 };
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: '#FFFFFF' },
+  box: { backgroundColor: ViewColor.ZU_WHITE },
   hint: {
     marginLeft: getRealSize(58),
     marginBottom: getRealSize(12),

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { IconColor, TextColor, ViewColor } from '#/theme/palette';
 import { PurchaseImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { TextInput, type TextInputHandle } from '#/ui/fields/TextInput';
@@ -42,7 +43,7 @@ export const SimpleSearchBar = ({
       <TextInput
         autoCorrect={false}
         underlineColorAndroid="transparent"
-        placeholderTextColor="#BBBBBB"
+        placeholderTextColor={TextColor.GRAY_BBB}
         {...input}
         ref={textInputRef}
         value={value}
@@ -58,7 +59,7 @@ export const SimpleSearchBar = ({
             hitSlop={10}
             onPress={() => (onClear ? onClear() : onChangeText?.(''))}
           >
-            <IconFont name="delete" size={getRealSize(36)} color="#D8D8D8" />
+            <IconFont name="delete" size={getRealSize(36)} color={IconColor.ICON_CLEAR} />
           </Touchable>
         ) : null}
       </View>
@@ -72,14 +73,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: getRealSize(88),
     paddingHorizontal: getRealSize(28),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   field: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: getRealSize(35),
-    backgroundColor: '#F3F3F3',
+    backgroundColor: ViewColor.SEARCH_BACKGROUND,
   },
   left: { width: getRealSize(28), marginLeft: getRealSize(24) },
   picture: { width: getRealSize(28), height: getRealSize(27.5) },

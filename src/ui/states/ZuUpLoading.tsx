@@ -1,5 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { TextColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
 import { Text } from '#/ui/text/Text';
@@ -20,7 +21,7 @@ type Props = {
 export const ZuUpLoading = ({
   showLoading = true,
   hasMoreData = true,
-  color = '#999',
+  color = TextColor.REMARK_TEXT_LIGHT,
   loadSize = 'small',
   loadText = '加载中...',
   endText = '- 您已到达页面底部 -',

@@ -5,7 +5,7 @@ import { number } from '#/core/format/readers';
 import { UNKNOWN } from '#/features/accident/caseTexts';
 import { ElapsedTime } from '#/features/accident/ElapsedTime';
 import { Phone } from '#/features/accident/Phone';
-import { TextColor } from '#/theme/palette';
+import { ButtonColor, TextColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { CaseCard, CaseCarLines } from './CaseCard';
 import type { CaseCar } from './caseCar';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     gap: getRealSize(16),
     paddingTop: getRealSize(10),
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#F5F5F5',
+    borderTopColor: ButtonColor.PARTS_GRAY_PADDING_BACKGROUND,
   },
   address: { flex: 1, fontSize: getRealSize(24), lineHeight: LINE, color: TextColor.COLOR_2A2A2B },
   way: { fontSize: getRealSize(22), color: TextColor.GRAY_99 },

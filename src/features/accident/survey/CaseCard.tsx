@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { CopyLink } from '#/features/accident/CopyLink';
 import { UNKNOWN } from '#/features/accident/caseTexts';
-import { ACCENT, ViewColor } from '#/theme/palette';
+import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { PurchaseImage } from '#/theme/pictures';
 import { Text } from '#/ui/text/Text';
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     fontSize: getRealSize(24),
     fontWeight: 'bold',
     lineHeight: getRealSize(36),
-    color: '#fff',
+    color: TextColor.TITLE_WHITE,
   },
   body: {
     padding: getRealSize(24),

@@ -104,11 +104,11 @@ const styles = StyleSheet.create({
   tag: {
     paddingHorizontal: getRealSize(8),
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#fff',
+    borderColor: ViewColor.ZU_WHITE,
     borderRadius: getRealSize(4),
     fontSize: getRealSize(22),
     lineHeight: getRealSize(32),
-    color: '#fff',
+    color: TextColor.TITLE_WHITE,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: getRealSize(12) },
   wrapping: { flexWrap: 'wrap', justifyContent: 'flex-start', gap: 0 },

@@ -4,7 +4,7 @@ import { getRealSize } from '#/core/device/size';
 import { maskCellphone } from '#/core/format/phoneAndCard';
 import { isDeliverable } from '#/features/address/isDeliverable';
 import type { PostalAddress } from '#/services/PostalAddress';
-import { ViewColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage, InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(4),
     backgroundColor: ViewColor.BRAND,
   },
-  badgeText: { fontSize: getRealSize(20), color: '#fff' },
+  badgeText: { fontSize: getRealSize(20), color: TextColor.TITLE_WHITE },
   edit: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { PostalAddress } from '#/services/PostalAddress';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { IconColor, TextColor, ViewColor } from '#/theme/palette';
 import { SettingImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IconFont } from '#/ui/pictures/IconFont';
@@ -31,7 +31,7 @@ export const AddressManageItem = ({ address, isDefault, onMakeDefault, onEdit, o
         <IconFont
           name={address.isDefaultAddress ? 'circle-check' : 'circle'}
           size={getRealSize(34)}
-          color={address.isDefaultAddress ? '#eb3136' : '#c4c4c4'}
+          color={address.isDefaultAddress ? IconColor.CIRCLE_CHECK : IconColor.CIRCLE}
         />
         <Text style={styles.label}>{isDefault ? '默认地址' : '设为默认'}</Text>
       </Touchable>

@@ -43,7 +43,13 @@ export const AddressTexts = ({ address, phone, isFaded = false, style, children 
 
 const styles = StyleSheet.create({
   receiver: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(20) },
-  name: { flexShrink: 1, maxWidth: getRealSize(300), fontSize: getRealSize(30), fontWeight: '500', color: '#222' },
+  name: {
+    flexShrink: 1,
+    maxWidth: getRealSize(300),
+    fontSize: getRealSize(30),
+    fontWeight: '500',
+    color: TextColor.MAIN_TEXT,
+  },
   phone: { fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },
   address: {
     marginTop: getRealSize(12),

@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     fontSize: getRealSize(30),
     color: TextColor.MAIN_TEXT,
   },
-  placeholder: { color: '#b8b8b8' },
+  placeholder: { color: TextColor.UNAUTH_CODE_TEXT },
   address: { minHeight: getRealSize(160) },
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, width: getRealSize(550) },
   foot: { alignItems: 'center', justifyContent: 'center', height: getRealSize(100) },

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { AreaInfoItem } from '#/services/addressService';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { List } from '#/ui/page/List';
@@ -67,8 +67,13 @@ export const AreaFlatList = ({
 
 const styles = StyleSheet.create({
   failed: { flex: 1 },
-  failure: { paddingTop: getRealSize(120), backgroundColor: '#fff' },
-  tip: { paddingHorizontal: getRealSize(32), paddingTop: getRealSize(24), fontSize: getRealSize(24), color: '#999' },
+  failure: { paddingTop: getRealSize(120), backgroundColor: ViewColor.ZU_WHITE },
+  tip: {
+    paddingHorizontal: getRealSize(32),
+    paddingTop: getRealSize(24),
+    fontSize: getRealSize(24),
+    color: TextColor.REMARK_TEXT_LIGHT,
+  },
   row: { flexDirection: 'row', alignItems: 'center', height: getRealSize(88), paddingHorizontal: getRealSize(32) },
   letter: { width: getRealSize(56), fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_LIGHT },
   name: { flexShrink: 1, fontSize: getRealSize(28), color: TextColor.MAIN_TEXT },

@@ -30,7 +30,7 @@ export const PopularCities = ({ cities, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: getRealSize(20), paddingTop: getRealSize(24) },
-  title: { marginHorizontal: getRealSize(12), fontSize: getRealSize(24), color: '#999' },
+  title: { marginHorizontal: getRealSize(12), fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_LIGHT },
   cities: { flexDirection: 'row', flexWrap: 'wrap', marginTop: getRealSize(8) },
   cell: { width: '25%', padding: getRealSize(12) },
   city: {

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   square: { alignItems: 'center', justifyContent: 'center', width: SQUARE, height: SQUARE },
   touched: { borderRadius: getRealSize(8), backgroundColor: ACCENT },
   letter: { fontSize: getRealSize(20), fontWeight: '500', color: TextColor.MAIN_TEXT },
-  touchedLetter: { color: '#fff' },
+  touchedLetter: { color: TextColor.TITLE_WHITE },
   bubble: {
     position: 'absolute',
     top: -getRealSize(10),
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     height: getRealSize(60),
     paddingRight: getRealSize(12),
   },
-  bubbleLetter: { fontSize: getRealSize(40), color: '#fff' },
+  bubbleLetter: { fontSize: getRealSize(40), color: TextColor.TITLE_WHITE },
 });

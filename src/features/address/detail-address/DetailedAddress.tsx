@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   row: { minHeight: getRealSize(160), borderBottomWidth: 0 },
   clear: { padding: getRealSize(34), marginRight: -getRealSize(28) },
   clearPicture: { width: getRealSize(30), height: getRealSize(30) },
-  suggestions: { flex: 1, backgroundColor: '#FAFAFA' },
+  suggestions: { flex: 1, backgroundColor: ViewColor.GRAY_WHITE },
   suggestion: { justifyContent: 'center', minHeight: getRealSize(130), paddingHorizontal: getRealSize(30) },
   name: { fontSize: getRealSize(30), color: TextColor.MAIN_TEXT },
   address: { marginTop: getRealSize(8), fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_LIGHT },

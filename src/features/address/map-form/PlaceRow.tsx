@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { ButtonColor, TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { FormChoice } from '#/ui/fields/FormChoice';
@@ -55,13 +55,13 @@ const styles = StyleSheet.create({
     marginHorizontal: getRealSize(28),
   },
   icon: { width: getRealSize(26), height: getRealSize(26), marginRight: getRealSize(10) },
-  hintText: { flex: 1, fontSize: getRealSize(26), color: '#F07F0E' },
-  urgent: { color: '#E51E1E' },
+  hintText: { flex: 1, fontSize: getRealSize(26), color: TextColor.YELLOW_F07F0E },
+  urgent: { color: TextColor.RED_E51E1E },
   pill: {
     paddingHorizontal: getRealSize(24),
     paddingVertical: getRealSize(8),
     borderRadius: getRealSize(24),
-    backgroundColor: '#E51E1E',
+    backgroundColor: ButtonColor.RED_BTN,
   },
-  pillText: { fontSize: getRealSize(24), color: '#fff' },
+  pillText: { fontSize: getRealSize(24), color: TextColor.TITLE_WHITE },
 });

@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
   search: { flex: 1, height: '100%' },
   places: { flex: 1 },
   failure: { paddingTop: getRealSize(40) },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: ViewColor.MODAL_VIEW_OVER },
 });

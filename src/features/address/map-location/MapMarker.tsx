@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage, SettingImage } from '#/theme/pictures';
 import { Text } from '#/ui/text/Text';
 
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: getRealSize(24),
     paddingVertical: getRealSize(14),
     borderRadius: getRealSize(16),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
     boxShadow: '0 1px 6px rgba(0, 0, 0, 0.2)',
   },
   title: { fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: getRealSize(8), marginLeft: getRealSize(24) },
   receiver: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(32) },
-  name: { maxWidth: getRealSize(250), fontSize: getRealSize(30), fontWeight: '500', color: '#222' },
+  name: { maxWidth: getRealSize(250), fontSize: getRealSize(30), fontWeight: '500', color: TextColor.MAIN_TEXT },
   phone: { fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },
   address: { fontSize: getRealSize(24), lineHeight: getRealSize(32), color: TextColor.REMARK_TEXT_DARK },
   edit: { alignItems: 'center', justifyContent: 'center', width: getRealSize(60), height: getRealSize(100) },
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: RADIUS,
     backgroundColor: '#EF3D29',
   },
-  deleteText: { fontSize: getRealSize(28), color: '#fff' },
+  deleteText: { fontSize: getRealSize(28), color: TextColor.TITLE_WHITE },
 });

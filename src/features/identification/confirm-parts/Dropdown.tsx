@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { ViewColor } from '#/theme/palette';
 import { StandardNameList } from './StandardNameList';
 import { useSuggestions } from './suggestions';
 
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     maxHeight: getRealSize(380),
     paddingVertical: getRealSize(8),
     borderRadius: getRealSize(12),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
   },
 });

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingVertical: getRealSize(16),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: ViewColor.SPLIT_LINE,
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   // Lists of names open at the edge of the title.
   place: { width: getRealSize(80), height: LINE, alignItems: 'center', justifyContent: 'center' },

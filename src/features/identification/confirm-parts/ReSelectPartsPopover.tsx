@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     maxHeight: getRealSize(610),
     paddingVertical: getRealSize(20),
     borderRadius: getRealSize(12),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
   },
   triangle: { position: 'absolute', width: getRealSize(24), height: getRealSize(10) },

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { EpcBrandInfo } from '#/features/identification/epcService';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Placeholder } from '#/ui/states/Placeholder';
 import { Text } from '#/ui/text/Text';
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     flex: 1,
     marginHorizontal: getRealSize(24),
     borderRadius: getRealSize(16),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
     overflow: 'hidden',
   },
   title: {
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     color: TextColor.MAIN_TEXT,
   },
-  brands: { backgroundColor: '#fff' },
+  brands: { backgroundColor: ViewColor.ZU_WHITE },
   content: { paddingBottom: getRealSize(32) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   brand: { width: '20%', alignItems: 'center', paddingVertical: getRealSize(20), gap: getRealSize(12) },

@@ -44,7 +44,7 @@ export const EpcPartsNumberMultiInput = ({ onChange }: { onChange: (partNumbers:
             blurOnSubmit={false}
             leftIcon={CommonImage.edit}
             placeholder={placeholder}
-            placeholderTextColor="#bbb"
+            placeholderTextColor={TextColor.GRAY_BBB}
             inputAccessibilityLabel="零件号"
             style={styles.plain}
             inputStyle={styles.input}
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     paddingBottom: getRealSize(16),
   },
   noBin: { width: getRealSize(32), height: getRealSize(32) },
-  count: { fontSize: getRealSize(24), color: '#bbb' },
-  counted: { color: '#666' },
+  count: { fontSize: getRealSize(24), color: TextColor.GRAY_BBB },
+  counted: { color: TextColor.REMARK_TEXT_DARK },
 });

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { COMMON } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import type { PriceInquiryId } from '#/services/ids';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { ButtonColor, TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { useKeyboard } from '#/ui/keyboards/useKeyboard';
@@ -73,7 +73,7 @@ export const PartNumberForm = ({ brand, partsSearchRecords, inquiryId, onPressBr
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingHorizontal: getRealSize(24), paddingBottom: getRealSize(24) },
-  card: { borderRadius: getRealSize(16), backgroundColor: '#fff' },
+  card: { borderRadius: getRealSize(16), backgroundColor: ViewColor.ZU_WHITE },
   brand: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   changeText: { fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
   confirm: { alignItems: 'center', paddingVertical: getRealSize(20), backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   floating: { position: 'absolute', left: 0, right: 0 },
-  plainButton: { backgroundColor: '#FB6A39' },
+  plainButton: { backgroundColor: ButtonColor.SHADE[0] },
 });

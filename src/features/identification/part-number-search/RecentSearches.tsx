@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingTop: getRealSize(24),
     paddingHorizontal: getRealSize(28),
     borderRadius: getRealSize(16),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   title: { fontSize: getRealSize(30), fontWeight: '500', color: TextColor.MAIN_TEXT },
   row: {

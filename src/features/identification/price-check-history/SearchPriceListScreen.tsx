@@ -85,7 +85,7 @@ export const SearchPriceListScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#fff' },
+  page: { backgroundColor: ViewColor.ZU_WHITE },
   list: { backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   header: {
     height: getRealSize(88) + (isAndroid ? getStatusBarHeight() : 0),

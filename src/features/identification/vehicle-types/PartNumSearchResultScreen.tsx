@@ -5,6 +5,7 @@ import { handleHttpError } from '#/core/http/handleHttpError';
 import { createNavigationOptions } from '#/core/navigation/createNavigationOptions';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { getMatchVehicleType } from '#/features/identification/epcService';
+import { ViewColor } from '#/theme/palette';
 import { List } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { getBrandImageFromId } from '#/ui/pictures/brandLogo';
@@ -48,5 +49,5 @@ export const PartNumSearchResultScreen = ({ navigation }: ScreenProps) => {
 PartNumSearchResultScreen.navigationOptions = () => createNavigationOptions('EPC');
 
 const styles = StyleSheet.create({
-  found: { backgroundColor: '#fff' },
+  found: { backgroundColor: ViewColor.ZU_WHITE },
 });

@@ -72,7 +72,7 @@ export const EpcEntryHistoryInfo = ({ historyVin = [], selectBrandItem }: Props)
 };
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderRadius: getRealSize(16), backgroundColor: '#fff' },
+  card: { flex: 1, borderRadius: getRealSize(16), backgroundColor: ViewColor.ZU_WHITE },
   // The bar with "确定" may stand over the end.
   content: { paddingBottom: getRealSize(120) },
   guide: { alignSelf: 'center', width: getRealSize(646), height: getRealSize(1058) },

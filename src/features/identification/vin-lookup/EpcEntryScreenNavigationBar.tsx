@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { EpcImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -55,8 +56,13 @@ const styles = StyleSheet.create({
     height: getRealSize(88),
     paddingHorizontal: getRealSize(40),
   },
-  text: { fontSize: getRealSize(32), fontWeight: '400', lineHeight: getRealSize(50), color: '#fff' },
-  chosenText: { fontSize: getRealSize(36), fontWeight: '500', lineHeight: getRealSize(50), color: '#fff' },
+  text: { fontSize: getRealSize(32), fontWeight: '400', lineHeight: getRealSize(50), color: TextColor.TITLE_WHITE },
+  chosenText: {
+    fontSize: getRealSize(36),
+    fontWeight: '500',
+    lineHeight: getRealSize(50),
+    color: TextColor.TITLE_WHITE,
+  },
   mark: { width: getRealSize(48), height: getRealSize(8), marginTop: getRealSize(6), borderRadius: getRealSize(4) },
-  chosenMark: { backgroundColor: '#fff' },
+  chosenMark: { backgroundColor: ViewColor.ZU_WHITE },
 });

@@ -77,7 +77,12 @@ export const EpcEntryVINCarsView = ({ visible = false, VINCars, selectVINCar, hi
 
 const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
-  box: { width: getRealSize(610), maxHeight: '80%', borderRadius: getRealSize(20), backgroundColor: '#fff' },
+  box: {
+    width: getRealSize(610),
+    maxHeight: '80%',
+    borderRadius: getRealSize(20),
+    backgroundColor: ViewColor.ZU_WHITE,
+  },
   close: {
     position: 'absolute',
     top: 0,
@@ -116,7 +121,7 @@ const styles = StyleSheet.create({
   logoArea: { flexGrow: 1, minHeight: getRealSize(150), alignItems: 'center', justifyContent: 'center' },
   logo: { width: getRealSize(99), height: getRealSize(99) },
   refusal: { alignItems: 'center', justifyContent: 'center', backgroundColor: ViewColor.MODAL_VIEW_OVER },
-  refusalText: { fontSize: getRealSize(24), color: '#fff' },
+  refusalText: { fontSize: getRealSize(24), color: TextColor.TITLE_WHITE },
   nameArea: {
     minHeight: getRealSize(72),
     padding: getRealSize(6),

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { IconColor, InputColor, TextColor } from '#/theme/palette';
+import { IconColor, InputColor, TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { CustomKeyboardInput } from '#/ui/keyboards/CustomKeyboardInput';
 import { IconFont } from '#/ui/pictures/IconFont';
@@ -39,7 +39,7 @@ export const VinCard = ({ vin, isClearable, onChange, onFocus, onBlur, onClear, 
         </Touchable>
       ) : null}
       <Touchable accessibilityLabel="扫描VIN码" style={styles.scan} onPress={onScan}>
-        <IconFont name="scan" size={getRealSize(44)} color="#fff" />
+        <IconFont name="scan" size={getRealSize(44)} color={TextColor.TITLE_WHITE} />
       </Touchable>
     </View>
     <Text style={styles.count}>
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingTop: getRealSize(32),
     paddingHorizontal: getRealSize(28),
     borderRadius: getRealSize(16),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   field: {
     flexDirection: 'row',

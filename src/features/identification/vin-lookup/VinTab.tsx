@@ -4,6 +4,7 @@ import { COMMON } from '#/core/constants/texts';
 import { getBottomSpace } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import { Toast } from '#/core/host/Toast';
+import { ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { Gradient } from '#/ui/pictures/Gradient';
 import { EpcEntryHistoryInfo } from './EpcEntryHistoryInfo';
@@ -82,7 +83,7 @@ export const VinTab = () => {
       ) : null}
       {bar.isShown ? (
         <View style={styles.bar}>
-          <Gradient colors={['rgba(255, 255, 255, 0)', '#fff']} angle={180} style={styles.fade} />
+          <Gradient colors={['rgba(255, 255, 255, 0)', ViewColor.ZU_WHITE]} angle={180} style={styles.fade} />
           <View style={[styles.confirm, { paddingBottom: Math.max(getRealSize(16), place - gap) }]}>
             <ZuButton text={COMMON.confirm} disabled={vin.length < LEAST_LENGTH} onPress={() => confirm(vin)} />
           </View>
@@ -102,5 +103,5 @@ const styles = StyleSheet.create({
   tab: { flex: 1, gap: getRealSize(20), paddingHorizontal: getRealSize(24) },
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   fade: { height: getRealSize(48), pointerEvents: 'none' },
-  confirm: { alignItems: 'center', backgroundColor: '#fff' },
+  confirm: { alignItems: 'center', backgroundColor: ViewColor.ZU_WHITE },
 });

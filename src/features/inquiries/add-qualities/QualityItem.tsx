@@ -7,7 +7,10 @@ import { Text } from '#/ui/text/Text';
 
 const looks = {
   open: {},
-  chosen: { pill: { borderColor: TextColor.RAD_TEXT, backgroundColor: '#fff' }, text: { color: TextColor.RAD_TEXT } },
+  chosen: {
+    pill: { borderColor: TextColor.RAD_TEXT, backgroundColor: ViewColor.ZU_WHITE },
+    text: { color: TextColor.RAD_TEXT },
+  },
   /** Asked for already. */
   fixed: { text: { color: TextColor.REMARK_TEXT_LIGHT }, icon: { tintColor: TextColor.REMARK_TEXT_LIGHT } },
 } as const;

@@ -54,7 +54,7 @@ export const IndexEntry = ({ line, highlight, need, isCurrentLarger, onPick }: E
       style={{ height: lineHeight(line) }}
       onPress={() => onPick(need.index)}
     >
-      <Sheet line={line} highlight={highlight} color={isCurrent ? ViewColor.DEFAULT_BACKGROUND : '#fff'}>
+      <Sheet line={line} highlight={highlight} color={isCurrent ? ViewColor.DEFAULT_BACKGROUND : ViewColor.ZU_WHITE}>
         {isCurrent ? <View style={styles.bar} /> : null}
         <Text
           numberOfLines={2}
@@ -105,9 +105,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: getRealSize(6),
     borderWidth: getRealSize(1),
     borderRadius: getRealSize(4),
-    borderColor: '#0BB853',
+    borderColor: TextColor.COLOR_0BB853,
     fontSize: getRealSize(20),
     lineHeight: getRealSize(28),
-    color: '#0BB853',
+    color: TextColor.COLOR_0BB853,
   },
 });

@@ -4,7 +4,7 @@ import { getRealSize } from '#/core/device/size';
 import { formatCents, toCents } from '#/core/format/money';
 import type { PriceRow, QuoteRow } from '#/features/inquiries/needSections';
 import { mediumFontFamily } from '#/theme/fonts';
-import { ACCENT, TextColor } from '#/theme/palette';
+import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Gradient } from '#/ui/pictures/Gradient';
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     height: getRealSize(24),
     marginLeft: getRealSize(8),
     marginRight: getRealSize(11),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   oeCode: { flexShrink: 1, fontSize: getRealSize(32), color: TextColor.WHITE_TEXT },
   hint: { fontSize: getRealSize(26), color: TextColor.WHITE_TEXT },

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { NeedSection } from '#/features/inquiries/needSections';
+import { ViewColor } from '#/theme/palette';
 import { List, type ListHandle } from '#/ui/page/List';
 import { startsOf } from './cardLayout';
 import { createHighlight } from './highlight';
@@ -70,6 +71,6 @@ export const PartIndex = ({ ref, needList, look, onPick }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  index: { flexGrow: 0, width: '24%', backgroundColor: '#fff' },
+  index: { flexGrow: 0, width: '24%', backgroundColor: ViewColor.ZU_WHITE },
   end: { height: getRealSize(50) },
 });

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Gradient } from '#/ui/pictures/Gradient';
 import { Text } from '#/ui/text/Text';
 
 const looks = {
   UNQUOTE: { text: '报价中', colors: ['#FF8E2E', '#FE783A'] },
   QUOTE: { text: '已报价', colors: ['#53D400', '#07A845'] },
-  EXPIRED: { text: '已过期', colors: ['#DDDDDD', '#C8C9CC'] },
+  EXPIRED: { text: '已过期', colors: [ViewColor.ZU_BORDER_GRAY, ViewColor.COLOR_C8C9CC] },
   ORDERED: undefined,
 };
 

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { mediumFontFamily } from '#/theme/fonts';
-import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
+import { ACCENT, SettingColor, TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -88,7 +88,12 @@ const styles = StyleSheet.create({
     color: TextColor.COLOR_0BB853,
   },
   mark: { width: getRealSize(36), height: getRealSize(36), marginLeft: getRealSize(16) },
-  resolved: { fontSize: getRealSize(24), lineHeight: getRealSize(34), textAlign: 'right', color: '#FE900B' },
+  resolved: {
+    fontSize: getRealSize(24),
+    lineHeight: getRealSize(34),
+    textAlign: 'right',
+    color: SettingColor.ADDRESS_HINT_TEXT,
+  },
   // One line of them: a label that does not fit is left out, not cut.
   policies: {
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { InquiryRouteHandler } from '#/core/host/InquiryRouteHandler';
 import { mediumFontFamily } from '#/theme/fonts';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
@@ -24,7 +25,7 @@ export const StatusBanner = ({ statusDesc, remarkForStatusChanged, newInquiryId,
         {statusDesc === '报价中' ? (
           <Image source={InquiryImage.uncodingIcon} style={styles.icon} />
         ) : (
-          <IconFont name="tips" size={getRealSize(36)} color="#fff" />
+          <IconFont name="tips" size={getRealSize(36)} color={TextColor.WHITE_TEXT} />
         )}
         <Text style={styles.state}>{statusDesc}</Text>
       </View>
@@ -60,14 +61,19 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(12) },
   icon: { width: getRealSize(36), height: getRealSize(36) },
-  state: { fontSize: getRealSize(36), lineHeight: getRealSize(50), fontFamily: mediumFontFamily, color: '#fff' },
-  text: { fontSize: getRealSize(26), lineHeight: getRealSize(38), color: '#fff' },
+  state: {
+    fontSize: getRealSize(36),
+    lineHeight: getRealSize(50),
+    fontFamily: mediumFontFamily,
+    color: TextColor.WHITE_TEXT,
+  },
+  text: { fontSize: getRealSize(26), lineHeight: getRealSize(38), color: TextColor.WHITE_TEXT },
   note: { flex: 1 },
   link: {
     paddingHorizontal: getRealSize(20),
     borderRadius: getRealSize(24),
     borderWidth: 1,
-    borderColor: '#fff',
+    borderColor: ViewColor.ZU_WHITE,
   },
-  linkText: { fontSize: getRealSize(24), lineHeight: getRealSize(44), color: '#fff' },
+  linkText: { fontSize: getRealSize(24), lineHeight: getRealSize(44), color: TextColor.WHITE_TEXT },
 });

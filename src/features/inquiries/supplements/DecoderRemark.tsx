@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
-  count: { fontSize: getRealSize(24), color: '#fff' },
+  count: { fontSize: getRealSize(24), color: TextColor.WHITE_TEXT },
   remark: { flex: 1, fontSize: getRealSize(26), lineHeight: getRealSize(38), color: TextColor.YELLOW },
 });

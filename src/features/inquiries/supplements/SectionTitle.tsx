@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   title: { fontSize: getRealSize(30), fontWeight: '500', color: TextColor.MAIN_TEXT },
   text: { fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_DARK },
   count: { color: TextColor.RAD_TEXT },
-  onBand: { color: '#fff' },
+  onBand: { color: TextColor.WHITE_TEXT },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealDP, getRealSize } from '#/core/device/size';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { ButtonColor, IconColor, TextColor, ViewColor } from '#/theme/palette';
 import { CartImage, HotSaleImage, OrderImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Gradient } from '#/ui/pictures/Gradient';
@@ -24,7 +24,7 @@ const givers = {
     button: ['#FD6870', '#F14F5A'],
   },
 };
-const RECEIVED = ['#DDDDDD', '#C8C8C8'];
+const RECEIVED = [ViewColor.ZU_BORDER_GRAY, ButtonColor.GRAY_LINT];
 
 export const isOfPlatform = ({ attachType }: StoreCoupon) => attachType === 'PLATFORM';
 export const isUnacquired = ({ status }: StoreCoupon) => status === 'UNACQUIRED';
@@ -54,7 +54,7 @@ const FaceValue = ({ coupon }: { coupon: StoreCoupon }) => {
 const SelectMark = ({ coupon: { available, selected } }: { coupon: StoreCoupon }) => {
   if (!available) return <Image source={CartImage.unableCheck} style={styles.unable} />;
   return selected ? (
-    <IconFont name="circle-check" size={getRealDP(50)} color="#eb3136" />
+    <IconFont name="circle-check" size={getRealDP(50)} color={IconColor.CIRCLE_CHECK} />
   ) : (
     <IconFont name="circle" size={getRealDP(50)} color="#999ca5" />
   );
@@ -134,9 +134,9 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', marginHorizontal: getRealSize(28), marginBottom: getRealSize(20) },
   face: { alignItems: 'center', justifyContent: 'center', width: FACE, height: HEIGHT },
   facePicture: { position: 'absolute', width: FACE, height: HEIGHT },
-  amount: { fontSize: getRealSize(60), fontWeight: '500', lineHeight: getRealSize(70), color: '#fff' },
+  amount: { fontSize: getRealSize(60), fontWeight: '500', lineHeight: getRealSize(70), color: TextColor.TITLE_WHITE },
   yuan: { fontSize: getRealSize(34) },
-  template: { width: getRealSize(180), fontSize: getRealSize(22), textAlign: 'center', color: '#fff' },
+  template: { width: getRealSize(180), fontSize: getRealSize(22), textAlign: 'center', color: TextColor.TITLE_WHITE },
   content: {
     flex: 1,
     flexDirection: 'row',
@@ -160,6 +160,6 @@ const styles = StyleSheet.create({
     height: getRealSize(54),
     borderRadius: getRealSize(27),
   },
-  getText: { fontSize: getRealSize(24), color: '#fff' },
+  getText: { fontSize: getRealSize(24), color: TextColor.TITLE_WHITE },
   received: { position: 'absolute', right: 0, bottom: 0, width: getRealSize(130), height: getRealSize(132) },
 });

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealDP } from '#/core/device/size';
+import { IconColor, TextColor, ViewColor } from '#/theme/palette';
 import { OrderImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IconFont } from '#/ui/pictures/IconFont';
@@ -71,7 +72,7 @@ export const NewCouponListItem = ({ data, onSelected }: Props) => {
               <IconFont
                 name={selected ? 'circle-check' : 'circle'}
                 size={20}
-                color={selected ? '#eb3136' : '#9a9ca5'}
+                color={selected ? IconColor.CIRCLE_CHECK : '#9a9ca5'}
               />
             </View>
           ) : null}
@@ -81,7 +82,7 @@ export const NewCouponListItem = ({ data, onSelected }: Props) => {
       </View>
       {reason ? (
         <View style={styles.reason}>
-          <IconFont name="delta-warn" size={getRealDP(36)} color="#f6a02a" />
+          <IconFont name="delta-warn" size={getRealDP(36)} color={TextColor.YELLOW_TEXT} />
           <Text style={styles.reasonText}>{reason}</Text>
         </View>
       ) : null}
@@ -97,13 +98,13 @@ const NOTCH = getRealDP(22);
 
 const styles = StyleSheet.create({
   item: { marginTop: getRealDP(30), marginHorizontal: getRealDP(30) },
-  card: { flexDirection: 'row', borderWidth: 1, borderColor: '#ededef', backgroundColor: '#fff' },
+  card: { flexDirection: 'row', borderWidth: 1, borderColor: '#ededef', backgroundColor: ViewColor.ZU_WHITE },
   face: { alignItems: 'center', justifyContent: 'center', width: FACE, height: FACE },
   facePicture: { position: 'absolute', width: FACE, height: FACE },
-  discount: { fontSize: getRealDP(55), fontWeight: '500', color: '#fff' },
-  amount: { lineHeight: getRealDP(130), fontWeight: '500', color: '#fff' },
+  discount: { fontSize: getRealDP(55), fontWeight: '500', color: TextColor.TITLE_WHITE },
+  amount: { lineHeight: getRealDP(130), fontWeight: '500', color: TextColor.TITLE_WHITE },
   yuan: { fontSize: getRealDP(55) },
-  condition: { fontSize: getRealDP(32), color: '#fff' },
+  condition: { fontSize: getRealDP(32), color: TextColor.TITLE_WHITE },
   content: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: getRealDP(30) },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: getRealDP(16), paddingRight: getRealDP(90) },
   tag: {
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: getRealDP(5),
     fontSize: getRealDP(26),
     lineHeight: getRealDP(40),
-    color: '#fff',
+    color: TextColor.TITLE_WHITE,
     backgroundColor: '#6bbce3',
   },
   name: { flexShrink: 1, fontSize: getRealDP(35), color: '#686868' },
@@ -119,10 +120,10 @@ const styles = StyleSheet.create({
   kinds: { fontSize: getRealDP(32), color: '#a8a8a8' },
   stamp: { position: 'absolute', top: 0, right: 0, width: getRealDP(192), height: getRealDP(192) },
   soon: { width: getRealDP(140), height: getRealDP(110) },
-  mark: { position: 'absolute', top: getRealDP(112), right: getRealDP(35), backgroundColor: '#fff' },
+  mark: { position: 'absolute', top: getRealDP(112), right: getRealDP(35), backgroundColor: ViewColor.ZU_WHITE },
   notch: { position: 'absolute', left: FACE - NOTCH / 2, width: NOTCH, height: NOTCH },
   upperNotch: { top: -NOTCH / 2 },
   lowerNotch: { bottom: -NOTCH / 2 },
   reason: { flexDirection: 'row', alignItems: 'center', gap: getRealDP(12), minHeight: getRealDP(48) },
-  reasonText: { flexShrink: 1, fontSize: getRealDP(32), color: '#f6a02a' },
+  reasonText: { flexShrink: 1, fontSize: getRealDP(32), color: TextColor.YELLOW_TEXT },
 });

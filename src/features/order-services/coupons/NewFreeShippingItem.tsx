@@ -25,7 +25,7 @@ export const NewFreeShippingItem = ({ isFree, logisticsCouponType, onPress }: Pr
       ) : null}
       {!logisticsCouponType && isFree ? <Text style={styles.text}>暂无可用券</Text> : null}
       {logisticsCouponType || isFree ? null : <Text style={[styles.text, styles.offer]}>用劵省运费</Text>}
-      <IconFont name="arrow-right" size={getRealSize(24)} color="#666666" />
+      <IconFont name="arrow-right" size={getRealSize(24)} color={TextColor.REMARK_TEXT_DARK} />
     </Touchable>
   </View>
 );
@@ -50,14 +50,14 @@ const styles = StyleSheet.create({
     minWidth: 150,
     height: getRealSize(76),
   },
-  text: { fontSize: getRealSize(26), color: '#191919' },
-  chosen: { flexShrink: 1, color: '#E51E1E' },
+  text: { fontSize: getRealSize(26), color: TextColor.BLACK_19 },
+  chosen: { flexShrink: 1, color: TextColor.RED_E51E1E },
   offer: {
     paddingHorizontal: getRealSize(12),
     borderRadius: getRealSize(8),
     fontSize: getRealSize(22),
     lineHeight: getRealSize(36),
-    color: '#fff',
-    backgroundColor: '#E51E1E',
+    color: TextColor.TITLE_WHITE,
+    backgroundColor: TextColor.RED_E51E1E,
   },
 });

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage, OrderImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { useVisible } from '#/ui/dialogs/useVisible';
@@ -64,7 +65,10 @@ export const NewLogisticsCouponCard = ({ logisticsCouponItem, isChosen, isDisabl
         >
           {stamp ? <Image {...stamp} /> : null}
           <View style={styles.nameLine}>
-            <Gradient colors={isColoured ? ['#FF7C7C', '#F7283E'] : ['#C7C7C7', '#C7C7C7']} style={styles.tag}>
+            <Gradient
+              colors={isColoured ? [TextColor.PINK_TEXT, '#F7283E'] : ['#C7C7C7', '#C7C7C7']}
+              style={styles.tag}
+            >
               <Text style={styles.tagText}>栩岚券</Text>
             </Gradient>
             <Text numberOfLines={1} style={[styles.name, faded]}>
@@ -115,8 +119,13 @@ const styles = StyleSheet.create({
   cardPicture: { position: 'absolute', width: '100%', height: HEIGHT },
   face: { ...FACE, alignItems: 'center', justifyContent: 'center', marginLeft: getRealSize(10) },
   facePicture: { position: 'absolute', ...FACE },
-  free: { fontSize: getRealSize(56), fontWeight: '500', color: '#fff' },
-  kind: { paddingHorizontal: getRealSize(10), fontSize: getRealSize(22), textAlign: 'center', color: '#fff' },
+  free: { fontSize: getRealSize(56), fontWeight: '500', color: TextColor.TITLE_WHITE },
+  kind: {
+    paddingHorizontal: getRealSize(10),
+    fontSize: getRealSize(22),
+    textAlign: 'center',
+    color: TextColor.TITLE_WHITE,
+  },
   content: {
     flex: 1,
     justifyContent: 'space-between',
@@ -127,10 +136,10 @@ const styles = StyleSheet.create({
   },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(10), paddingRight: getRealSize(70) },
   tag: { paddingHorizontal: getRealSize(8), borderRadius: getRealSize(6) },
-  tagText: { fontSize: getRealSize(20), lineHeight: getRealSize(30), color: '#fff' },
+  tagText: { fontSize: getRealSize(20), lineHeight: getRealSize(30), color: TextColor.TITLE_WHITE },
   name: { flexShrink: 1, fontSize: getRealSize(28), fontWeight: '500', color: '#181818' },
-  text: { fontSize: getRealSize(22), color: '#666' },
-  faded: { color: '#999' },
+  text: { fontSize: getRealSize(22), color: TextColor.REMARK_TEXT_DARK },
+  faded: { color: TextColor.REMARK_TEXT_LIGHT },
   stamp: { position: 'absolute', top: 0, right: 0, width: getRealSize(100), height: getRealSize(85) },
   wideStamp: { position: 'absolute', top: 0, right: 0, width: getRealSize(126), height: getRealSize(73) },
   radio: {
@@ -150,7 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: ARROW / 2,
     backgroundColor: '#dadada',
   },
-  arrow: { width: getRealSize(14), height: getRealSize(10), tintColor: '#fff' },
+  arrow: { width: getRealSize(14), height: getRealSize(10), tintColor: TextColor.TITLE_WHITE },
   down: { transform: [{ rotate: '180deg' }] },
   panel: {
     gap: getRealSize(6),
@@ -160,10 +169,10 @@ const styles = StyleSheet.create({
     paddingBottom: getRealSize(16),
     borderBottomLeftRadius: getRealSize(16),
     borderBottomRightRadius: getRealSize(16),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
   condition: { fontSize: getRealSize(22), color: '#989898' },
   reason: { flexDirection: 'row', alignItems: 'flex-start' },
   warning: { width: getRealSize(26), height: getRealSize(26), marginTop: getRealSize(4) },
-  reasonText: { flex: 1, fontSize: getRealSize(22), lineHeight: getRealSize(32), color: '#F96A0E' },
+  reasonText: { flex: 1, fontSize: getRealSize(22), lineHeight: getRealSize(32), color: TextColor.ORANGE_DEEP_TEXT },
 });

@@ -76,8 +76,8 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', justifyContent: 'center', height: HEAD },
   title: { fontSize: getRealSize(32), fontWeight: 'bold', color: TextColor.MAIN_TEXT },
   close: { position: 'absolute', right: 0, width: HEAD, height: HEAD, alignItems: 'center', justifyContent: 'center' },
-  closePicture: { width: getRealSize(24), height: getRealSize(24), tintColor: '#999' },
-  count: { paddingHorizontal: getRealSize(28), fontSize: getRealDP(40), color: '#282828' },
+  closePicture: { width: getRealSize(24), height: getRealSize(24), tintColor: TextColor.REMARK_TEXT_LIGHT },
+  count: { paddingHorizontal: getRealSize(28), fontSize: getRealDP(40), color: TextColor.KEY_TEXT },
   number: { color: 'red' },
   foot: { alignItems: 'center', justifyContent: 'center', height: HEAD },
 });

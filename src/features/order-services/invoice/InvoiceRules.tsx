@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
-import { ViewColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { PageWrapper } from '#/ui/page/PageWrapper';
 import { Text } from '#/ui/text/Text';
 
@@ -32,9 +32,19 @@ export const InvoiceRules = ({ navigation, rules }: Props) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: getRealSize(20), backgroundColor: ViewColor.ZU_WHITE },
-  title: { marginTop: getRealSize(28), fontSize: getRealSize(30), fontWeight: 'bold', color: '#222222' },
-  text: { marginTop: getRealSize(12), fontSize: getRealSize(27), lineHeight: getRealSize(40), color: '#222222' },
+  title: { marginTop: getRealSize(28), fontSize: getRealSize(30), fontWeight: 'bold', color: TextColor.MAIN_TEXT },
+  text: {
+    marginTop: getRealSize(12),
+    fontSize: getRealSize(27),
+    lineHeight: getRealSize(40),
+    color: TextColor.MAIN_TEXT,
+  },
   apart: { marginTop: getRealSize(26) },
-  rule: { marginTop: getRealSize(8), fontSize: getRealSize(25), lineHeight: getRealSize(38), color: '#222222' },
-  choice: { paddingLeft: getRealSize(12), color: '#666666' },
+  rule: {
+    marginTop: getRealSize(8),
+    fontSize: getRealSize(25),
+    lineHeight: getRealSize(38),
+    color: TextColor.MAIN_TEXT,
+  },
+  choice: { paddingLeft: getRealSize(12), color: TextColor.REMARK_TEXT_DARK },
 });

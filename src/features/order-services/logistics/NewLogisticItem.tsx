@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '#/core/host/Toast';
 import type { LogisticsStation } from '#/features/order-services/settle/settleView';
+import { ViewColor } from '#/theme/palette';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { LogisticModal } from './LogisticModal';
 import { getTabsViewModel, type LogisticsOption, PICKED_INSTORE } from './logisticsOptions';
@@ -73,5 +74,5 @@ export const NewLogisticItem = ({
 };
 
 const styles = StyleSheet.create({
-  rule: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e0e0e0' },
+  rule: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: ViewColor.BORDER_COLOR },
 });

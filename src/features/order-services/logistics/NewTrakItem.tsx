@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { fixedTwoDecimal } from '#/core/format/values';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { OrderImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -59,11 +60,11 @@ const styles = StyleSheet.create({
     height: SIDE,
     paddingHorizontal: getRealSize(10),
     borderWidth: 1,
-    borderColor: '#D8D8D8',
+    borderColor: ViewColor.GRAY_OUT_LINT,
     borderRadius: getRealSize(8),
-    backgroundColor: '#fff',
+    backgroundColor: ViewColor.ZU_WHITE,
   },
-  selected: { borderColor: '#FF9000', backgroundColor: '#FAECDB99' },
+  selected: { borderColor: TextColor.ORANGE_FF9, backgroundColor: '#FAECDB99' },
   tick: {
     position: 'absolute',
     top: getRealSize(10),
@@ -71,8 +72,8 @@ const styles = StyleSheet.create({
     width: getRealSize(28),
     height: getRealSize(28),
   },
-  name: { fontSize: getRealSize(24), fontWeight: '500', textAlign: 'center', color: '#000000' },
-  text: { fontSize: getRealSize(24), textAlign: 'center', color: '#191919' },
-  selectedText: { color: '#FF9000' },
-  former: { fontSize: getRealSize(24), textDecorationLine: 'line-through', color: '#999999' },
+  name: { fontSize: getRealSize(24), fontWeight: '500', textAlign: 'center', color: TextColor.BLACK },
+  text: { fontSize: getRealSize(24), textAlign: 'center', color: TextColor.BLACK_19 },
+  selectedText: { color: TextColor.ORANGE_FF9 },
+  former: { fontSize: getRealSize(24), textDecorationLine: 'line-through', color: TextColor.REMARK_TEXT_LIGHT },
 });

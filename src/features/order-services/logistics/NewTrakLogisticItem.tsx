@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   row: {
     paddingBottom: getRealSize(20),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e0e0e0',
+    borderBottomColor: ViewColor.BORDER_COLOR,
   },
   offers: { gap: getRealSize(20), paddingHorizontal: getRealSize(20) },
   note: {

@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   address: { fontSize: getRealSize(28), lineHeight: getRealSize(40), color: TextColor.MAIN_TEXT },
   label: { fontWeight: '500', color: ViewColor.BRAND },
   contact: { flexDirection: 'row', gap: getRealSize(24) },
-  contactText: { fontSize: getRealSize(26), color: '#646566' },
+  contactText: { fontSize: getRealSize(26), color: TextColor.COLOR_646566 },
 });

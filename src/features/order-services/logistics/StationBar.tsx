@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealDP, getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IconFont } from '#/ui/pictures/IconFont';
 import { Text } from '#/ui/text/Text';
@@ -53,13 +53,13 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: getRealSize(98), paddingHorizontal: getRealSize(20) },
   from: { flex: 1, fontSize: getRealSize(26), lineHeight: getRealSize(36), color: TextColor.MAIN_TEXT },
   arrow: { flexDirection: 'row', alignItems: 'center', marginHorizontal: getRealSize(16) },
-  shaft: { width: getRealSize(56), height: getRealSize(2), backgroundColor: '#d8d8d8' },
+  shaft: { width: getRealSize(56), height: getRealSize(2), backgroundColor: ViewColor.GRAY_OUT_LINT },
   tip: {
     borderTopWidth: TIP,
     borderBottomWidth: TIP,
     borderLeftWidth: TIP * 1.5,
     borderColor: 'transparent',
-    borderLeftColor: '#d8d8d8',
+    borderLeftColor: ViewColor.GRAY_OUT_LINT,
   },
   box: {
     flexDirection: 'row',
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#f4f5f7',
   },
   chosen: { flex: 1, fontSize: getRealSize(26), lineHeight: getRealSize(36), color: TextColor.MAIN_TEXT },
-  arrival: { fontSize: getRealSize(20), color: '#666666' },
+  arrival: { fontSize: getRealSize(20), color: TextColor.REMARK_TEXT_DARK },
 });

@@ -9,12 +9,12 @@ import { Text } from '#/ui/text/Text';
 
 /** A tag's fill (two colours run into one another), its text, and its outline where it has one. */
 const tagLooks = {
-  brand: { colors: ['#F4604E', '#E83A3A'], color: '#FFFFFF' },
-  channel: { colors: ['#6C6257', '#4C4239'], color: '#FFE7C8' },
-  certification: { colors: ['transparent', 'transparent'], color: '#4F85FF', borderColor: '#96B5FF' },
+  brand: { colors: ['#F4604E', TextColor.RED_E83A3A], color: TextColor.TITLE_WHITE },
+  channel: { colors: ['#6C6257', '#4C4239'], color: TextColor.YELLOW_FFE7C8 },
+  certification: { colors: ['transparent', 'transparent'], color: TextColor.COLOR_4F85FF, borderColor: '#96B5FF' },
   picture: { colors: ['#F0FFED', '#F0FFED'], color: TextColor.GREEN_TEXT, borderColor: TextColor.GREEN_TEXT },
-  red: { colors: ['#FFFFFF', '#FFFFFF'], color: '#E51E1E', borderColor: '#FF8C8F' },
-  blue: { colors: ['#FFFFFF', '#FFFFFF'], color: '#4F85FF', borderColor: '#B6CCFF' },
+  red: { colors: [ViewColor.ZU_WHITE, ViewColor.ZU_WHITE], color: TextColor.RED_E51E1E, borderColor: '#FF8C8F' },
+  blue: { colors: [ViewColor.ZU_WHITE, ViewColor.ZU_WHITE], color: TextColor.COLOR_4F85FF, borderColor: '#B6CCFF' },
 } as const;
 
 type Props = {

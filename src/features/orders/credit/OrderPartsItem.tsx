@@ -28,7 +28,6 @@ type Props = {
 };
 
 const MOST = 999;
-const ORANGE = '#F95C28';
 
 /** One part of an order. */
 export const OrderPartsItem = ({
@@ -51,7 +50,7 @@ export const OrderPartsItem = ({
         <HighlightText
           content={partsName}
           color={TextColor.MAIN_TEXT}
-          highlightColor={ORANGE}
+          highlightColor={TextColor.COLOR_F95C28}
           fontSize={getRealSize(32)}
           fontFamily={mediumFontFamily}
         />
@@ -102,8 +101,6 @@ export const OrderPartsItem = ({
   </View>
 );
 
-const RED = '#E51E1E';
-
 const styles = StyleSheet.create({
   line: {
     gap: getRealSize(16),
@@ -133,7 +130,12 @@ const styles = StyleSheet.create({
   index: { fontSize: getRealSize(20), lineHeight: getRealSize(26), color: TextColor.REMARK_TEXT_DARK },
   name: { flex: 1, marginRight: getRealSize(16) },
   quality: { maxWidth: getRealSize(220), fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },
-  separator: { width: 1, height: getRealSize(22), marginHorizontal: getRealSize(12), backgroundColor: '#CCCCCC' },
+  separator: {
+    width: 1,
+    height: getRealSize(22),
+    marginHorizontal: getRealSize(12),
+    backgroundColor: ViewColor.GRAY_COLOR,
+  },
   stock: {
     flex: 1,
     marginRight: getRealSize(16),
@@ -147,9 +149,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: getRealSize(8),
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: getRealSize(6),
-    borderColor: RED,
+    borderColor: TextColor.RED_E51E1E,
     fontSize: getRealSize(20),
     lineHeight: getRealSize(30),
-    color: RED,
+    color: TextColor.RED_E51E1E,
   },
 });

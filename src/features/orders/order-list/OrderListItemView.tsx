@@ -15,13 +15,13 @@ import { Text } from '#/ui/text/Text';
 type Props = { item: OrderListItem; onPress: (item: OrderListItem) => void };
 
 const UNDER_WAY = '#fc6405';
-const OVER = '#969799';
+const OVER = TextColor.COLOR_969799;
 
 const statusColors: Record<OrderStatusId, string> = {
-  ORDER_WAIT_PAYED: '#e51e1e',
+  ORDER_WAIT_PAYED: TextColor.RED_E51E1E,
   ORDER_CREATED: UNDER_WAY,
   ORDER_APPROVED: UNDER_WAY,
-  ORDER_SENT: '#008cf5',
+  ORDER_SENT: TextColor.TEXT_CLICK,
   ORDER_COMPLETED: '#32b418',
   ORDER_CANCELLED: OVER,
   ORDER_CANCELLING: OVER,

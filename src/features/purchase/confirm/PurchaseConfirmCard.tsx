@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     paddingVertical: getRealSize(16),
     paddingRight: getRealSize(20),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: '#e8e8e8',
+    borderColor: ViewColor.SPLIT_LINE,
   },
   store: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(12) },

@@ -3,7 +3,7 @@ import { AutoTest } from '#/core/constants/AutoTest';
 import { getRealSize } from '#/core/device/size';
 import type { Yuan } from '#/core/format/money';
 import { Tick } from '#/features/purchase/Tick';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuButton } from '#/ui/buttons/ZuButton';
@@ -79,7 +79,7 @@ export const PurchaseBottomBar = ({
 );
 
 const styles = StyleSheet.create({
-  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '#e0e0e0' },
+  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: ViewColor.BORDER_COLOR },
   row: { flexDirection: 'row', alignItems: 'center', height: getRealSize(100), paddingRight: getRealSize(20) },
   all: { flex: 1, alignItems: 'flex-start' },
   allText: { marginLeft: getRealSize(10), fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },

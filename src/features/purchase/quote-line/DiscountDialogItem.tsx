@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { styleConst } from '#/core/constants/styleConst';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { Text } from '#/ui/text/Text';
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     marginHorizontal: getRealSize(28),
     paddingVertical: getRealSize(16),
   },
-  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#e8e8e8' },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: ViewColor.SPLIT_LINE },
   text: {
     maxWidth: styleConst.DEVICE_WIDTH - getRealSize(110),
     flexShrink: 1,

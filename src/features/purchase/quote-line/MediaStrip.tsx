@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { MediaBrowser } from '#/core/host/MediaBrowser';
 import type { MediaItem } from '#/core/host/modules';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -40,7 +40,13 @@ const ICON = getRealSize(32);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: getRealSize(12), marginTop: getRealSize(12) },
-  picture: { width: SIDE, height: SIDE, borderRadius: getRealSize(6), backgroundColor: '#f2f3f5', overflow: 'hidden' },
+  picture: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: getRealSize(6),
+    backgroundColor: ViewColor.DEFAULT_BACKGROUND,
+    overflow: 'hidden',
+  },
   play: { position: 'absolute', top: (SIDE - ICON) / 2, left: (SIDE - ICON) / 2, width: ICON, height: ICON },
   kind: {
     position: 'absolute',

@@ -9,7 +9,7 @@ import { Tick } from '#/features/purchase/Tick';
 import { KitTips } from '#/features/settlement/product/KitTips';
 import { RepeatPartsTips } from '#/features/settlement/product/RepeatPartsTips';
 import type { FacilityId, QuoteId } from '#/services/ids';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useVisible } from '#/ui/dialogs/useVisible';
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     paddingVertical: getRealSize(20),
     paddingRight: getRealSize(20),
   },
-  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#e0e0e0' },
+  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: ViewColor.BORDER_COLOR },
   content: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: getRealSize(16) },
   need: {

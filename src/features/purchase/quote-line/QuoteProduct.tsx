@@ -7,7 +7,7 @@ import type { PurchaseQuoteLine } from '#/features/order-services/purchase-needs
 import { KitTipsIconView } from '#/features/settlement/product/KitTipsIconView';
 import { QuoteOverInsuredHint } from '#/features/settlement/product/OverInsuredHint';
 import { ReplacePart } from '#/features/settlement/product/ReplacePart';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { qualityName } from './qualityName';
 import { ZuTextAlign } from './ZuTextAlign';
@@ -66,7 +66,12 @@ export const QuoteProduct = ({ line }: { line: PurchaseQuoteLine }) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: getRealSize(12) },
   name: { width: getRealSize(100), fontSize: getRealSize(24), lineHeight: getRealSize(32), color: TextColor.MAIN_TEXT },
-  rule: { width: 1, height: getRealSize(48), marginHorizontal: getRealSize(12), backgroundColor: '#e0e0e0' },
+  rule: {
+    width: 1,
+    height: getRealSize(48),
+    marginHorizontal: getRealSize(12),
+    backgroundColor: ViewColor.BORDER_COLOR,
+  },
   numbers: { flexGrow: 1, flexShrink: 0, maxWidth: getRealSize(380) },
   // Beside a long number this breaks, and the number stays whole.
   dealer: {
@@ -81,7 +86,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingHorizontal: getRealSize(10),
     borderWidth: 1,
-    borderColor: '#dcdee0',
+    borderColor: ViewColor.COLOR_DCDEE0,
     borderRadius: getRealSize(4),
     fontSize: getRealSize(24),
     lineHeight: getRealSize(34),

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { styleConst } from '#/core/constants/styleConst';
 import { getRealSize } from '#/core/device/size';
 import type { PurchaseQuoteLine } from '#/features/order-services/purchase-needs/purchaseRecords';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuFlipPopover } from '#/ui/popovers/ZuFlipPopover';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     marginTop: getRealSize(16),
     paddingTop: getRealSize(16),
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: '#e8e8e8',
+    borderColor: ViewColor.SPLIT_LINE,
   },
   row: { flexDirection: 'row' },
   size: { fontSize: getRealSize(24), lineHeight: getRealSize(36) },

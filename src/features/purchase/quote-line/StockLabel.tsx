@@ -37,7 +37,7 @@ export const StockLabel = (props: Props) => {
             {stockName}
           </Text>
           <Text style={styles.text}>{stockText(props)}</Text>
-          {showDropDown ? <IconFont name="drop-down" size={getRealDP(22)} color="#999999" /> : null}
+          {showDropDown ? <IconFont name="drop-down" size={getRealDP(22)} color={TextColor.REMARK_TEXT_LIGHT} /> : null}
         </>
       )}
     </View>

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { isInStep } from '#/features/order-services/purchase-needs/purchaseLines';
 import type { StepPrice } from '#/features/order-services/purchase-needs/purchaseRecords';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { ZuPopover } from '#/ui/popovers/ZuPopover';
 import { Text } from '#/ui/text/Text';
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   arrow: { width: getRealSize(14), height: getRealSize(9) },
   table: { flexDirection: 'row', width: getRealSize(630), paddingVertical: getRealSize(20) },
   cell: { flex: 1, alignItems: 'center', gap: getRealSize(8) },
-  next: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: '#dcdee0' },
+  next: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: ViewColor.COLOR_DCDEE0 },
   range: { fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_DARK },
 });

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     marginBottom: getRealSize(16),
     padding: getRealSize(20),
     borderRadius: getRealSize(12),
-    backgroundColor: '#f7f8fa',
+    backgroundColor: ViewColor.CONTENT_GRAY,
   },
   line: { flexDirection: 'row' },
   label: { width: getRealSize(140), fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_LIGHT },

@@ -42,7 +42,7 @@ export const PurchaseNavBar = ({ navigationTitles, currentIndex, selIndexChangeC
 const HEIGHT = getRealSize(56);
 
 const styles = StyleSheet.create({
-  bar: { height: getRealSize(88), alignItems: 'center', justifyContent: 'center', backgroundColor: '#ffffff' },
+  bar: { height: getRealSize(88), alignItems: 'center', justifyContent: 'center', backgroundColor: ViewColor.ZU_WHITE },
   pill: { flexDirection: 'row', borderRadius: HEIGHT / 2, backgroundColor: ViewColor.SEARCH_BACKGROUND },
   segment: {
     alignItems: 'center',

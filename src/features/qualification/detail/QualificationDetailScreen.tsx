@@ -7,7 +7,7 @@ import { pictureSections } from '#/features/qualification/slots';
 import { useDraft } from '#/features/qualification/useDraft';
 import { ZuNewImagePickerCell } from '#/features/qualification/ZuNewImagePickerCell';
 import { CertificateStatus } from '#/services/agreementService';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { BubbleColor, TextColor, ViewColor } from '#/theme/palette';
 import { CertificationImage } from '#/theme/pictures';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { Text } from '#/ui/text/Text';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   icon: { width: getRealSize(50), height: getRealSize(50) },
   name: { flex: 1, fontSize: getRealSize(34), fontWeight: '500', color: TextColor.MAIN_TEXT },
   state: { fontSize: getRealSize(34), fontWeight: '500', color: '#ff8f0c' },
-  approved: { color: '#43c62c' },
+  approved: { color: BubbleColor.BUBBLE_GREEN },
   section: { marginTop: getRealSize(20), padding: getRealSize(30), backgroundColor: ViewColor.ZU_WHITE },
   title: { fontSize: getRealSize(30), color: TextColor.MAIN_TEXT },
   pictures: { flexDirection: 'row', gap: getRealSize(30), marginTop: getRealSize(24) },

@@ -4,7 +4,7 @@ import { createNavigationOptions } from '#/core/navigation/createNavigationOptio
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
 import { useAppSelector } from '#/store/AppStore';
-import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
+import { ACCENT, IconColor, TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IconFont } from '#/ui/pictures/IconFont';
 import { Text } from '#/ui/text/Text';
@@ -22,7 +22,7 @@ const Row = ({ row, onPress }: { row: HubRow; onPress?: (() => void) | undefined
       </View>
       <Text style={[styles.status, isUrgent ? styles.urgent : null]}>{status}</Text>
       {hasArrow ? (
-        <IconFont name="arrow-right" size={getRealDP(34)} color={isUrgent ? TextColor.RED_TEXT : '#c4c4c4'} />
+        <IconFont name="arrow-right" size={getRealDP(34)} color={isUrgent ? TextColor.RED_TEXT : IconColor.CIRCLE} />
       ) : null}
     </Touchable>
   );

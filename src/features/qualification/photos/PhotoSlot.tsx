@@ -4,6 +4,7 @@ import { processImageUrl } from '#/core/format/pictureUrls';
 import { ImageBrowser } from '#/core/host/ImageBrowser';
 import { AgreementSampleUris, type SlotName } from '#/features/qualification/slots';
 import { type UploadStatus, ZuNewImagePickerCell } from '#/features/qualification/ZuNewImagePickerCell';
+import { TextColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
-  caption: { fontSize: getRealSize(26), color: '#fff' },
+  caption: { fontSize: getRealSize(26), color: TextColor.TITLE_WHITE },
 });

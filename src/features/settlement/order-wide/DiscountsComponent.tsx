@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   choice: { flex: 1 },
   title: { flexShrink: 1, marginLeft: getRealSize(10), fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },
   note: { fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_LIGHT },
-  change: { fontSize: getRealSize(26), color: '#1e9be2' },
+  change: { fontSize: getRealSize(26), color: TextColor.ZU_BLUE },
 });

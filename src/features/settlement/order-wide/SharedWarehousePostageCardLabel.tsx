@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { SettleData } from '#/features/order-services/settle/settleView';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Gradient } from '#/ui/pictures/Gradient';
 import { Text } from '#/ui/text/Text';
 
@@ -15,7 +15,7 @@ export const SharedWarehousePostageCardLabel = ({ validGroups, totalFreightLable
   const hasActivity = totalFreightLables.length > 0;
   if (!isShared && !hasActivity) return null;
   return (
-    <Gradient colors={['#fff1e4', '#fffbe8']} style={styles.strip}>
+    <Gradient colors={[ViewColor.LIGHT_ORENGE, ViewColor.LIGHT_YELLOW]} style={styles.strip}>
       <Text numberOfLines={2} style={styles.text}>
         {isShared ? '共享仓支持跨店合并计算运费' : null}
         {isShared && hasActivity ? '，' : null}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 
 type Props = { partsBrandQuality: string };
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: ARROW,
     borderLeftWidth: ARROW,
     borderColor: 'transparent',
-    borderBottomColor: '#f2f3f5',
+    borderBottomColor: ViewColor.DEFAULT_BACKGROUND,
   },
   text: {
     paddingHorizontal: getRealSize(14),
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     fontSize: getRealSize(22),
     lineHeight: getRealSize(40),
     color: TextColor.RAD_TEXT,
-    backgroundColor: '#f2f3f5',
+    backgroundColor: ViewColor.DEFAULT_BACKGROUND,
   },
 });

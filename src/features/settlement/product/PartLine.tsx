@@ -4,7 +4,7 @@ import { getRealSize } from '#/core/device/size';
 import { filterSpace, formatPartNum } from '#/core/format/texts';
 import type { SettleProductItem } from '#/features/order-services/settle/settleRecords';
 import type { ProductNote } from '#/features/settlement/settle/productNotes';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { PartNumber } from '#/ui/part-number/PartNumber';
 import { Text } from '#/ui/text/Text';
 import { ReplacePart } from './ReplacePart';
@@ -55,7 +55,12 @@ export const PartLine = ({ product, note, isMuted = false, children }: Props) =>
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', marginTop: getRealSize(12) },
   name: { width: getRealSize(100), fontSize: getRealSize(24), lineHeight: getRealSize(32), color: TextColor.MAIN_TEXT },
-  rule: { width: 1, height: getRealSize(48), marginHorizontal: getRealSize(12), backgroundColor: '#e0e0e0' },
+  rule: {
+    width: 1,
+    height: getRealSize(48),
+    marginHorizontal: getRealSize(12),
+    backgroundColor: ViewColor.BORDER_COLOR,
+  },
   numbers: { flex: 1 },
   end: { alignItems: 'flex-end', gap: getRealSize(6), marginLeft: getRealSize(12) },
   quantity: { fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },

@@ -3,7 +3,7 @@ import { getRealDP, getRealSize } from '#/core/device/size';
 import type { SettleProductItem } from '#/features/order-services/settle/settleRecords';
 import { BusinessGroupType } from '#/features/order-services/settle/settleTypes';
 import type { ProductNote } from '#/features/settlement/settle/productNotes';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { KitTips } from './KitTips';
 import { KitTipsIconView } from './KitTipsIconView';
@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   sides: { flexDirection: 'row', alignItems: 'flex-start', marginTop: getRealSize(12), gap: getRealSize(16) },
   quality: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: getRealSize(8) },
   services: { flex: 1 },
-  rule: { height: StyleSheet.hairlineWidth, marginTop: getRealSize(20), backgroundColor: '#e0e0e0' },
+  rule: { height: StyleSheet.hairlineWidth, marginTop: getRealSize(20), backgroundColor: ViewColor.BORDER_COLOR },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { SettleProductItem } from '#/features/order-services/settle/settleRecords';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 
 type Named = Pick<SettleProductItem, 'qualityName' | 'brandName'>;
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingHorizontal: getRealSize(10),
     borderWidth: 1,
-    borderColor: '#dcdee0',
+    borderColor: ViewColor.COLOR_DCDEE0,
     borderRadius: getRealSize(4),
   },
   text: { fontSize: getRealSize(24), lineHeight: getRealSize(34), color: TextColor.REMARK_TEXT_DARK },

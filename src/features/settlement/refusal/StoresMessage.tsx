@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 
 type Props = { title: string; stores: string[] };
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: TextColor.MAIN_TEXT,
   },
-  list: { maxHeight: getRealSize(500), borderRadius: getRealSize(12), backgroundColor: '#f7f8fa' },
+  list: { maxHeight: getRealSize(500), borderRadius: getRealSize(12), backgroundColor: ViewColor.CONTENT_GRAY },
   lines: { gap: getRealSize(8), padding: getRealSize(20) },
   line: { fontSize: getRealSize(26), lineHeight: getRealSize(36), color: TextColor.REMARK_TEXT_DARK },
 });

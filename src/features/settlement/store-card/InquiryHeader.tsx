@@ -4,7 +4,7 @@ import { getRealDP, getRealSize } from '#/core/device/size';
 import type { SettleInquiryItem } from '#/features/order-services/settle/settleRecords';
 import { NeedInvoiceType } from '#/features/order-services/settle/settleTypes';
 import { OrderBadge } from '#/features/settlement/OrderBadge';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { Text } from '#/ui/text/Text';
 
@@ -85,11 +85,11 @@ const styles = StyleSheet.create({
     marginLeft: getRealSize(10),
     paddingHorizontal: getRealSize(8),
     borderWidth: 1,
-    borderColor: '#FD862A',
+    borderColor: ViewColor.ORANGE,
     borderRadius: getRealSize(4),
     fontSize: getRealSize(20),
     lineHeight: getRealSize(30),
-    color: '#FD862A',
+    color: TextColor.COLOR_FD862A,
   },
   invoice: { marginLeft: getRealSize(10), fontSize: getRealSize(24), color: TextColor.REMARK_TEXT_LIGHT },
   ticked: { color: TextColor.RAD_TEXT },

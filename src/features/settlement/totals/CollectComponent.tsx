@@ -54,6 +54,10 @@ const styles = StyleSheet.create({
   },
   count: { fontWeight: 'bold', color: TextColor.RAD_TEXT },
   goods: { fontSize: getRealDP(45), fontWeight: '500', color: ViewColor.BRAND },
-  part: { marginHorizontal: -getRealSize(12), paddingHorizontal: getRealSize(12), backgroundColor: '#f7f8fa' },
+  part: {
+    marginHorizontal: -getRealSize(12),
+    paddingHorizontal: getRealSize(12),
+    backgroundColor: ViewColor.CONTENT_GRAY,
+  },
   lighter: { color: TextColor.REMARK_TEXT_LIGHT },
 });

@@ -6,7 +6,7 @@ import { PartLine } from '#/features/settlement/product/PartLine';
 import { QualityBox } from '#/features/settlement/product/QualityBox';
 import { SellerRemark } from '#/features/settlement/product/SellerRemark';
 import type { ProductNote } from '#/features/settlement/settle/productNotes';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
 import { useVisible } from '#/ui/dialogs/useVisible';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   part: {
     paddingVertical: getRealSize(20),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e0e0e0',
+    borderBottomColor: ViewColor.BORDER_COLOR,
   },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: getRealSize(16) },
   need: { flex: 1, fontSize: getRealSize(28), lineHeight: getRealSize(38), color: TextColor.REMARK_TEXT_LIGHT },

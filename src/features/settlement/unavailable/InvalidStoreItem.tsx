@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     gap: getRealSize(12),
     minHeight: getRealSize(96),
     paddingHorizontal: getRealSize(20),
-    backgroundColor: '#ebedf0',
+    backgroundColor: ViewColor.COLOR_EBEDF0,
   },
   name: { flex: 1, fontSize: getRealSize(30), fontWeight: '500', color: TextColor.REMARK_TEXT_LIGHT },
   reason: { maxWidth: '30%', fontWeight: 'bold', textAlign: 'right' },

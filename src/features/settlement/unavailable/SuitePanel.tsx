@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { ImageBrowser } from '#/core/host/ImageBrowser';
 import type { ProductNote } from '#/features/settlement/settle/productNotes';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     marginTop: getRealSize(12),
     padding: getRealSize(16),
     borderRadius: getRealSize(8),
-    backgroundColor: '#f7f8fa',
+    backgroundColor: ViewColor.CONTENT_GRAY,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: getRealSize(12) },
   text: { fontSize: getRealSize(24), lineHeight: getRealSize(34), color: TextColor.REMARK_TEXT_LIGHT },

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { ViewColor } from '#/theme/palette';
+import { ButtonColor, TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 
@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: getRealSize(4),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: ButtonColor.PARTS_GRAY_PADDING_BACKGROUND,
   },
   selected: { borderWidth: 2 * StyleSheet.hairlineWidth, borderColor: ViewColor.BRAND, overflow: 'hidden' },
-  character: { fontSize: getRealSize(34), fontWeight: 'bold', color: '#000000' },
+  character: { fontSize: getRealSize(34), fontWeight: 'bold', color: TextColor.BLACK },
 });

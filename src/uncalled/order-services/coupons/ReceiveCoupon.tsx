@@ -3,7 +3,7 @@ import { getRealSize } from '#/core/device/size';
 import { isOfPlatform, isUnacquired } from '#/features/order-services/coupons/CouponItem';
 import { validity } from '#/features/order-services/coupons/couponDates';
 import { PlatformCouponType, type StoreCoupon } from '#/features/order-services/coupons/couponRecords';
-import { TextColor } from '#/theme/palette';
+import { OrderColor, TextColor } from '#/theme/palette';
 import { HotSaleImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Gradient } from '#/ui/pictures/Gradient';
@@ -27,7 +27,7 @@ const givers = {
     label: ' 商家优惠券',
     color: TextColor.COLOR_0078D6,
     price: TextColor.COLOR_0078D6,
-    button: ['#5CB6FA', '#008CF5'],
+    button: ['#5CB6FA', OrderColor.BLUE],
   },
 };
 
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: getRealSize(100),
     borderBottomLeftRadius: getRealSize(100),
   },
-  buttonText: { fontSize: getRealSize(26), color: '#fff' },
+  buttonText: { fontSize: getRealSize(26), color: TextColor.TITLE_WHITE },
   received: { position: 'absolute', right: 0, bottom: 0, width: getRealSize(130), height: getRealSize(132) },
 });

@@ -53,9 +53,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: getRealSize(24),
     paddingVertical: getRealSize(8),
   },
-  number: { flex: 1, fontSize: getRealSize(24), fontWeight: 'bold', color: '#fff' },
+  number: { flex: 1, fontSize: getRealSize(24), fontWeight: 'bold', color: TextColor.TITLE_WHITE },
   timeIcon: { width: getRealSize(32), height: getRealSize(32), marginHorizontal: getRealSize(8) },
-  time: { fontSize: getRealSize(24), color: '#fff' },
+  time: { fontSize: getRealSize(24), color: TextColor.TITLE_WHITE },
   body: {
     flexDirection: 'row',
     gap: getRealSize(16),

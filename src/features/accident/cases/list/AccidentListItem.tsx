@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: getRealSize(24),
     lineHeight: getRealSize(44),
-    color: '#fff',
+    color: TextColor.TITLE_WHITE,
   },
   body: {
     flexDirection: 'row',

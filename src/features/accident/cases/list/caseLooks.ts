@@ -1,8 +1,9 @@
 import { AccidentTabStatus, type CaseStatus, type TabNumberData } from '#/features/accident/cases/caseService';
+import { TextColor } from '#/theme/palette';
 
 type Look = { bgColor: string; textColor: string; statusBgColor: string; statusText: string; btnText: string };
 
-const grey = { bgColor: '#EAECEF', textColor: '#646566', statusBgColor: '#979899', btnText: '' };
+const grey = { bgColor: '#EAECEF', textColor: TextColor.COLOR_646566, statusBgColor: '#979899', btnText: '' };
 const inColour = (colour: string, bgColor: string, statusText: string, btnText = ''): Look => ({
   bgColor,
   textColor: colour,
@@ -13,7 +14,7 @@ const inColour = (colour: string, bgColor: string, statusText: string, btnText =
 
 const looks: Partial<Record<CaseStatus, Look>> = {
   pending: inColour('#FC6405', '#FCE7D9', '待跟进', '跟进'),
-  arriving: inColour('#008CF5', '#DAEEFE', '即将到店', '车辆到店'),
+  arriving: inColour(TextColor.TEXT_CLICK, '#DAEEFE', '即将到店', '车辆到店'),
   completed: inColour('#32B418', '#D4F2CE', '已完成'),
   reject_repair: { ...grey, statusText: '车主拒绝' },
 };

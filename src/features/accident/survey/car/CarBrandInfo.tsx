@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     gap: getRealSize(6),
     paddingLeft: getRealSize(16),
     borderLeftWidth: StyleSheet.hairlineWidth,
-    borderLeftColor: '#DCDEE0',
+    borderLeftColor: ViewColor.COLOR_DCDEE0,
   },
   scanIcon: { width: ICON, height: ICON },
   scanText: { fontSize: getRealSize(24), color: TextColor.TEXT_CLICK },

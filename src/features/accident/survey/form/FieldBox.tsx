@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     minHeight: FIELD_HEIGHT,
     paddingHorizontal: getRealSize(16),
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#C8C9CC',
+    borderColor: ViewColor.COLOR_C8C9CC,
     borderRadius: getRealSize(8),
     backgroundColor: ViewColor.ZU_WHITE,
   },

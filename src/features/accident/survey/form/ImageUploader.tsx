@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { CaseMediaView, showMedia } from '#/features/accident/MediaThumbnails';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage, InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     gap: getRealSize(8),
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#dcdee0',
+    borderColor: ViewColor.COLOR_DCDEE0,
   },
   camera: { width: getRealSize(48), height: getRealSize(48) },
   addText: { fontSize: getRealSize(22), color: TextColor.COLOR_969799 },

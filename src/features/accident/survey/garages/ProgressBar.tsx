@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { ViewColor } from '#/theme/palette';
 
 type Props = { value: number };
 
@@ -19,7 +20,7 @@ const styles = StyleSheet.create({
     height: getRealSize(10),
     borderRadius: getRealSize(5),
     overflow: 'hidden',
-    backgroundColor: '#EBEDF0',
+    backgroundColor: ViewColor.COLOR_EBEDF0,
   },
   fill: { height: '100%', backgroundColor: '#32B418' },
 });

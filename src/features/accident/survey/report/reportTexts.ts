@@ -1,6 +1,7 @@
 import { formatUTCTime } from '#/core/format/instants';
 import { UNKNOWN } from '#/features/accident/caseTexts';
 import type { GarageLabel, SurveyorCaseDetail } from '#/features/accident/survey/reportRecords';
+import { ACCENT, TextColor } from '#/theme/palette';
 
 export const timeText = (time?: number | string) => formatUTCTime(time) || UNKNOWN;
 
@@ -24,9 +25,12 @@ const inColour = (text: string, color: string): Tag => ({ text, border: color, c
 
 const tagsByType: [type: string, tagOf: (value?: string) => Tag | undefined][] = [
   ['GARAGE_LEVEL', (value = UNKNOWN) => ({ text: `${value}级`, border: '#A1A1B5', color: '#545468' })],
-  ['IS_FIRST_RECOMMEND', (value) => inColour(value === '1' ? '首推' : '指定', '#FD8629')],
-  ['GARAGE_RECOMMEND_TYPE', (value) => (value === 'SUPPLEMENT_RECOMMEND' ? inColour('补推', '#4F85FF') : undefined)],
-  ['EXTERNAL_GARAGE', () => inColour('外修', '#E51E1E')],
+  ['IS_FIRST_RECOMMEND', (value) => inColour(value === '1' ? '首推' : '指定', ACCENT)],
+  [
+    'GARAGE_RECOMMEND_TYPE',
+    (value) => (value === 'SUPPLEMENT_RECOMMEND' ? inColour('补推', TextColor.COLOR_4F85FF) : undefined),
+  ],
+  ['EXTERNAL_GARAGE', () => inColour('外修', TextColor.RED_E51E1E)],
 ];
 
 /** What kind of garage it is, its level first. */

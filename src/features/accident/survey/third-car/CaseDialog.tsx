@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     marginTop: getRealSize(32),
     paddingHorizontal: getRealSize(20),
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#C8C9CC',
+    borderColor: ViewColor.COLOR_C8C9CC,
     borderRadius: getRealSize(8),
     fontSize: getRealSize(28),
     color: TextColor.MAIN_TEXT,

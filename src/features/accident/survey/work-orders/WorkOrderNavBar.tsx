@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   },
   selected: { backgroundColor: ACCENT },
   title: { fontSize: getRealSize(28), color: TextColor.COLOR_2A2B2C },
-  selectedTitle: { color: '#fff' },
+  selectedTitle: { color: TextColor.TITLE_WHITE },
   map: { position: 'absolute', right: getRealSize(20), bottom: 0 },
 });

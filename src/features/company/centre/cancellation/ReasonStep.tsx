@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { TextColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { PersonalCenterImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuButton } from '#/ui/buttons/ZuButton';
@@ -45,7 +45,7 @@ export const ReasonStep = ({ reasons, reason, onChange, onNext }: Props) => {
         <ZuButton
           type="lightGray"
           text="下一步"
-          textStyle={{ color: isGiven ? TextColor.COLOR_2A2A2B : '#DCDEE0' }}
+          textStyle={{ color: isGiven ? TextColor.COLOR_2A2A2B : ViewColor.COLOR_DCDEE0 }}
           onPress={() => {
             if (isGiven) onNext();
           }}

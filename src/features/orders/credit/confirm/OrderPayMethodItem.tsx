@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },
   amount: { color: ACCENT },
-  short: { color: '#E51E1E' },
+  short: { color: TextColor.RED_E51E1E },
 });

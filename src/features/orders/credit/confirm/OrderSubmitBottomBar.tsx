@@ -13,7 +13,7 @@ type Props = { amount: Cents; disabled: boolean; onPress: () => void };
 export const OrderSubmitBottomBar = ({ amount, disabled, onPress }: Props) => (
   <BottomBar style={styles.bar}>
     <Text style={styles.label}>合计：</Text>
-    <ZuPrice price={toYuan(amount)} color="#F95C28" leftSize={48} rightSize={32} rmbSize={32} />
+    <ZuPrice price={toYuan(amount)} color={TextColor.COLOR_F95C28} leftSize={48} rightSize={32} rmbSize={32} />
     <ZuButton text="下单" disabled={disabled} isCanPress onPress={onPress} style={styles.button} />
   </BottomBar>
 );

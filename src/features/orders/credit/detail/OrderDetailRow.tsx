@@ -5,7 +5,7 @@ import type { CreditOrderEntry } from '#/features/orders/credit/creditOrderServi
 import { OrderPartsItem } from '#/features/orders/credit/OrderPartsItem';
 import { ReceiverCard } from '#/features/orders/credit/ReceiverCard';
 import { mediumFontFamily } from '#/theme/fonts';
-import { ViewColor } from '#/theme/palette';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage, OrderImage } from '#/theme/pictures';
 import { Gradient } from '#/ui/pictures/Gradient';
 import { Text } from '#/ui/text/Text';
@@ -36,7 +36,7 @@ const OrderDetailPayMethod = ({ order: { totalAmount, payTypeName } }: { order: 
       <Text style={styles.total}>合计：</Text>
       <ZuPrice
         price={totalAmount}
-        color="#F95C28"
+        color={TextColor.COLOR_F95C28}
         leftSize={48}
         rightSize={32}
         rmbSize={32}
@@ -66,8 +66,6 @@ export const OrderDetailRow = ({ row }: { row: DetailRow }) => {
   );
 };
 
-const INK = '#2A2A2B';
-
 const styles = StyleSheet.create({
   head: { gap: getRealSize(20), paddingTop: getRealSize(20) },
   band: {
@@ -78,8 +76,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: getRealSize(20),
     borderTopRightRadius: getRealSize(20),
   },
-  title: { flex: 1, fontSize: getRealSize(28), fontFamily: mediumFontFamily, color: '#fff' },
-  time: { fontSize: getRealSize(28), color: '#fff' },
+  title: { flex: 1, fontSize: getRealSize(28), fontFamily: mediumFontFamily, color: TextColor.TITLE_WHITE },
+  time: { fontSize: getRealSize(28), color: TextColor.TITLE_WHITE },
   foot: {
     alignItems: 'flex-end',
     gap: getRealSize(7),
@@ -89,7 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: ViewColor.ZU_WHITE,
   },
   sum: { flexDirection: 'row', alignItems: 'center' },
-  total: { fontSize: getRealSize(32), color: INK },
-  pay: { fontSize: getRealSize(24), color: INK },
+  total: { fontSize: getRealSize(32), color: TextColor.COLOR_2A2A2B },
+  pay: { fontSize: getRealSize(24), color: TextColor.COLOR_2A2A2B },
   method: { fontFamily: mediumFontFamily },
 });

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   reason: {
     paddingTop: getRealSize(16),
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DCDEE0',
+    borderTopColor: ViewColor.COLOR_DCDEE0,
     fontSize: getRealSize(24),
     lineHeight: getRealSize(36),
     color: TextColor.RED_E51E1E,
