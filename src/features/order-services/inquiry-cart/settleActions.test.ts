@@ -207,14 +207,14 @@ test('a settlement is loaded by an id of any kind', async () => {
   expect(store.getState().orderSettle).toMatchObject({ amountPrice: 120 });
 });
 
-test('of two settlements the one that was opened last is shown, whichever is answered first', async () => {
+test('of two settlements the one that was opened last is shown, and its address kept, whichever is answered first', async () => {
   testPlatform.intercept(({ url }) => {
     const answered = { status: 200, body: { ...settle, settleId: url.at(-1) } };
     return url.endsWith('/1') ? sleep(20).then(() => answered) : answered;
   });
   const store = createStore();
-  await Promise.all(['1', '2'].map((id) => run(store, initSettle(true, id))));
-  expect(store.getState().orderSettle?.settleId).toBe('2');
+  await Promise.all([initSettle(false, '1'), initSettle(true, '2')].map((open) => run(store, open)));
+  expect(store.getState()).toMatchObject({ orderSettle: { settleId: '2' }, user: { selectedAddressId: 'A1' } });
 });
 
 test("the app's own store, which holds no such settlement, takes an address without harm", async () => {

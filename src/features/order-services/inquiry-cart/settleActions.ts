@@ -73,7 +73,7 @@ export const initSettle =
       isKnown ? undefined : dispatch(getOrUpdateAddress()),
       enter(settleId, load),
     ]);
-    if (addresses) dispatch(setSelectedAddressId(addresses.defaultAddressId));
+    if (addresses && opened === settleId) dispatch(setSelectedAddressId(addresses.defaultAddressId));
   };
 
 /** What has to be paid online beside a credit that doesn't cover the order. Compared in cents: sums of yuan are inexact. */

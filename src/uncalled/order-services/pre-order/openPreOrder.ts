@@ -26,61 +26,69 @@ export const chosenNeeds = (): PreOrderThunk<NeedsSource> => (_dispatch, getStat
   return { ...purchase, origin: undefined, needs };
 };
 
-/** The address that the buyer's orders go to. */
-const takeDefaultAddress = (): PreOrderThunk<Promise<Address>> => async (dispatch) => {
-  const { defaultAddress = {}, defaultAddressId } = await dispatch(getOrUpdateAddress());
-  dispatch(setSelectedAddressId(defaultAddress.id ?? defaultAddressId));
-  return defaultAddress;
+type Receiver = {
+  address: Address;
+  /** Set when it was looked up: it is selected then. */
+  selectedId?: string;
 };
+type Opened = Receiver & { preOrder: PreOrder };
 
-/** Of two pre-orders that are opened the newer one counts, whichever the platform has made first. */
-const create = latestOnly(createPreOrder);
-type Opened = [preOrder: PreOrder | typeof overtaken, address: Address];
+/** The address that the buyer's orders go to. */
+const findReceiver = (): PreOrderThunk<Promise<Receiver>> => async (dispatch) => {
+  const { defaultAddress: address = {}, defaultAddressId } = await dispatch(getOrUpdateAddress());
+  return { address, selectedId: address.id ?? defaultAddressId };
+};
 
 /** Has a pre-order opened for quotes while the address is looked up. */
 const openForQuotes =
   (source: PreOrderSource, keepsAddress: boolean): PreOrderThunk<Promise<Opened>> =>
   async (dispatch, getState) => {
     const { selectedAddress } = getState().user as { selectedAddress?: Address };
-    if (keepsAddress && selectedAddress) return [await create(source), selectedAddress];
-    const [preOrder, { defaultAddress = {}, defaultAddressId }] = await Promise.all([
-      create(source),
-      dispatch(getOrUpdateAddress()),
+    const [preOrder, receiver] = await Promise.all([
+      createPreOrder(source),
+      keepsAddress && selectedAddress ? { address: selectedAddress } : dispatch(findReceiver()),
     ]);
-    dispatch(setSelectedAddressId(defaultAddressId));
-    return [preOrder, defaultAddress];
+    return { ...receiver, preOrder };
   };
+
+/** Takes the given address, or else looks it up, before there is a pre-order. */
+const openAt =
+  (address: Address | undefined, make: () => PreOrder | Promise<PreOrder>): PreOrderThunk<Promise<Opened>> =>
+  async (dispatch) => {
+    const receiver = address ? { address } : await dispatch(findReceiver());
+    return { ...receiver, preOrder: await make() };
+  };
+
+/** Of two pre-orders that are opened the newer one counts, with its address, whichever is there first. */
+const newest = latestOnly((opening: Promise<Opened>) => opening);
 
 /** The user sees a pre-order before it is filled. */
 const show =
-  (source: PreOrderSource, [preOrder, address]: Opened): PreOrderThunk<Promise<void>> =>
+  (source: PreOrderSource, opening: Promise<Opened>, waits: boolean): PreOrderThunk<Promise<void>> =>
   async (dispatch) => {
-    if (preOrder === overtaken) return;
+    const opened = await newest(opening);
+    if (opened === overtaken) return;
+    const { preOrder, address, selectedId } = opened;
+    if (selectedId) dispatch(setSelectedAddressId(selectedId));
     dispatch(initPreOrderData(preOrder));
-    await dispatch(fillInLine(source, address));
+    const filling = dispatch(fillInLine(source, address));
+    if (waits) await filling;
   };
 
-/** Shows a pre-order that the platform has opened already. */
-const resume =
-  (source: PreOrderSource, preOrder: PreOrder, address?: Address): PreOrderThunk<Promise<void>> =>
-  async (dispatch) =>
-    dispatch(show(source, [preOrder, address ?? (await dispatch(takeDefaultAddress()))]));
-
-/** Opens the pre-order of the quotes that are chosen of an inquiry. */
+/** Opens the pre-order of the quotes that are chosen of an inquiry, or shows one that the platform has opened already. */
 export const initPreOrder =
   (keepsAddress: boolean, known?: PreOrder, address?: Address): PreOrderThunk<Promise<void>> =>
   async (dispatch) => {
     const source = dispatch(chosenNeeds());
-    if (known) return dispatch(resume(source, known, address));
-    const opened = await dispatch(openForQuotes(source, keepsAddress));
-    dispatch(show(source, opened));
+    const opening = dispatch(known ? openAt(address, () => known) : openForQuotes(source, keepsAddress));
+    await dispatch(show(source, opening, Boolean(known)));
   };
 
 export const initPreOrderForTyreInquiry =
   (keepsAddress: boolean, source: TyreSource, known?: PreOrder, address?: Address): PreOrderThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (known) return dispatch(resume(source, known, address));
-    await dispatch(show(source, await dispatch(openForQuotes(source, keepsAddress))));
+  (dispatch) => {
+    const opening = dispatch(known ? openAt(address, () => known) : openForQuotes(source, keepsAddress));
+    return dispatch(show(source, opening, true));
   };
 
 const openForGoods =
@@ -89,11 +97,9 @@ const openForGoods =
     known?: PreOrder,
     address?: Address,
   ): PreOrderThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (known) return dispatch(resume(source, known, address));
-    const receiver = address ?? (await dispatch(takeDefaultAddress()));
-    const preOrder = await create(source);
-    dispatch(show(source, [preOrder, receiver]));
+  (dispatch) => {
+    const opening = dispatch(openAt(address, () => known ?? createPreOrder(source)));
+    return dispatch(show(source, opening, Boolean(known)));
   };
 
 export const initPreOrderForShoppingCart = openForGoods<MallSource>;

@@ -19,7 +19,7 @@ import {
   updateStoreMessage,
 } from './changePreOrder';
 import { changeAddress, updateOrderByNotSign, updateOrderSelectedAddress } from './moveAndReload';
-import { initPreOrder } from './openPreOrder';
+import { initPreOrder, initPreOrderForActivity } from './openPreOrder';
 import { getLogisticsList, loadAvailableCoupons, selectedOrderCoupon } from './preOrderLists';
 import { type HeldPreOrder, type PreOrderThunk, preOrderReducers } from './preOrderStore';
 
@@ -270,6 +270,9 @@ test('goods of a quotation keep its promotions under other logistics, and are as
   ]);
 });
 
+const product = (origin: 'hotsale' | 'quotation') =>
+  ({ origin, productStoreId: 'S1', stationId: 'F1', quantity: 2, productId: 'P1' }) as const;
+
 test('the ways to another address are known for all warehouses, or for none', async () => {
   const carts = [{ ...held.carts[0], stations: [station, { ...station, facilityId: 'F2' }] }] as HeldPreOrder['carts'];
   const store = createStore({ ...held, carts });
@@ -302,6 +305,26 @@ test('of two pre-orders the one that was opened last is shown, whichever is made
   await Promise.all([initPreOrder(false), initPreOrder(false)].map((open) => run(store, open)));
   expect(store.getState().preOrder?.option).toBe('PO 2');
 });
+
+const opened: HeldPreOrder = { option: 'known', carts: [] };
+test.each<[name: string, earlier: PreOrderThunk<Promise<void>>, later: PreOrderThunk<Promise<void>>]>([
+  ['quotes', initPreOrder(false), initPreOrderForActivity(product('quotation'), undefined, home)],
+  ['a product', initPreOrderForActivity(product('hotsale')), initPreOrder(false, opened, home)],
+])(
+  '%s whose address is found late take the place of nothing that was opened since, nor its address',
+  async (...opening) => {
+    const [, earlier, later] = opening;
+    testPlatform.intercept(({ url }) =>
+      url.includes('post_addresses') ? sleep(20).then(() => ({ status: 200, body: ok([home]) })) : undefined,
+    );
+    const store = createStore(null);
+    const late = run(store, earlier);
+    await run(store, later);
+    const shown = store.getState().preOrder?.option;
+    await late;
+    expect(store.getState()).toMatchObject({ preOrder: { option: shown }, user: { selectedAddressId: 'A2' } });
+  },
+);
 
 test('a platform coupon is selected, taken, and given back', async () => {
   answerUpdates();
