@@ -97,8 +97,8 @@ export const refreshStore =
   (option: string, storeId: string, fromScreenType: ConfirmPage | undefined): PreOrderThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { preOrder, user, purchaseConfirm } = getState();
-    const cart = preOrder.carts.find((one) => one.storeId === storeId);
-    if (preOrder.option !== option || !cart?.stations) return;
+    const cart = preOrder?.carts.find((one) => one.storeId === storeId);
+    if (preOrder?.option !== option || !cart?.stations) return;
     const refreshed = await updateAvailableLogistics({
       cart,
       storeId,

@@ -284,8 +284,10 @@ test('the ways to another address are known for all warehouses, or for none', as
   expect(store.getState().preOrder?.carts[0]?.stations).toMatchObject(Array(2).fill({ selectedLogisticsId: 'DB-TH' }));
 });
 
-test('nothing more is done to a pre-order that was left, nor for it to the next one', async () => {
-  const next = { ...held, option: 'PO 2' };
+test.each([
+  ['the next one', { ...held, option: 'PO 2' }],
+  ['none', null],
+])('nothing more is done to a pre-order that was left for %s', async (_name, next) => {
   const store = createStore();
   answerUpdates(answer, () => store.dispatch(initPreOrderData(next)));
   await Promise.all([toNoInvoice, toNoInvoice].map((change) => run(store, change)));
