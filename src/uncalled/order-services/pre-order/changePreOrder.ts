@@ -61,8 +61,11 @@ export const changeGoldCoinUsedStatusForActivity =
     return dispatch(inLine((held) => dispatch(reprice(held, { updateType: 'GOLDCOIN', useGoldCoin }, origin))));
   };
 
-const switchInvoice = ({ storeId, invoiceType }: PreOrderCart, page: ConfirmPage, origin?: string) =>
+const switchInvoice = ({ storeId, invoiceType }: PreOrderCart, page: ConfirmPage, isQuoted: boolean) =>
   inLine(async (held, dispatch, getState) => {
+    // The cart may come from before the pre-order was filled, when its goods didn't say yet where they are from.
+    const filled = held.carts.find((cart) => cart.storeId === storeId);
+    const origin = isQuoted ? undefined : (originOf(filled) ?? OrderMappingType.ACTIVITY);
     const { user } = getState();
     const { cityGeoId: geoId = '' } = selectedAddressOf(user);
     const update: PreOrderUpdate = {
@@ -78,9 +81,9 @@ const switchInvoice = ({ storeId, invoiceType }: PreOrderCart, page: ConfirmPage
   });
 
 /** Orders the goods of a store with an invoice, or without one again. */
-export const changeInvoiceNeed = (cart: PreOrderCart, page: ConfirmPage) => switchInvoice(cart, page);
+export const changeInvoiceNeed = (cart: PreOrderCart, page: ConfirmPage) => switchInvoice(cart, page, true);
 export const changeInvoiceNeedForAcitivity = (cart: PreOrderCart, page: ConfirmPage) =>
-  switchInvoice(cart, page, originOf(cart) ?? OrderMappingType.ACTIVITY);
+  switchInvoice(cart, page, false);
 
 export const recordInvoiceChangeCart =
   (invoiceChangeCartIndex: number): PreOrderThunk<Promise<void>> =>

@@ -76,8 +76,8 @@ const quotedRoad = {
 
 const needsRoad: Road<NeedsSource> = {
   ...quotedRoad,
-  groupsOf: ({ needs }) =>
-    needs.map((need) => ({ ...need, stations: facilitiesOf(need.quoteResults.map(facilityOf)) })),
+  groupsOf: ({ id, needs }) =>
+    needs.map((need) => ({ ...need, id, stations: facilitiesOf(need.quoteResults.map(facilityOf)) })),
 };
 
 const tyreRoad: Road<TyreSource> = {
@@ -124,10 +124,7 @@ const mallRoad: Road<MallSource> = {
   finish: async ({ option, carts }, groups) => {
     const promotions = await getPromotionGroup(option);
     Logger.log('获取满减分组', promotions);
-    return onCarts(carts, groups, ({ storeId }) => {
-      const promotionGroups = promotions[storeId];
-      return promotionGroups ? { promotionGroups } : {};
-    });
+    return onCarts(carts, groups, ({ storeId }) => ({ promotionGroups: promotions[storeId] }));
   },
 };
 

@@ -4,7 +4,10 @@ import { getOrigin } from './orderKinds';
 import type { HeldCart } from './preOrderStore';
 
 /** What is kept of a store here: its quotes, and what the platform doesn't send back. */
-export type StoreGroup = Pick<HeldCart, 'storeId' | 'stations' | 'isWeekday' | 'weekday' | 'id' | 'promotionGroups'> & {
+export type StoreGroup = Pick<
+  HeldCart,
+  'storeId' | 'stations' | 'isWeekday' | 'weekday' | 'weekdayInfo' | 'id' | 'promotionGroups'
+> & {
   items?: object[];
   quoteResults?: object[];
 };
@@ -43,13 +46,14 @@ export const mergePreOrder = (carts: PreOrderCart[], groups: StoreGroup[], origi
     return {
       ...cart,
       items,
-      ...(!origin && { totalAmount: sumOf(items, cart.invoiceType === 'A') }),
+      ...(!from && { totalAmount: sumOf(items, cart.invoiceType === 'A') }),
       promotionGroups: cart.promotionGroups ?? group.promotionGroups,
       stations: group.stations?.map((station) =>
         withArrival(station, arrivals.get(placeOf(group.storeId, station.facilityId))),
       ),
       isWeekday: group.isWeekday,
       weekday: group.weekday,
+      ...(group.weekdayInfo && { weekdayInfo: { ...group.weekdayInfo, ...cart.weekdayInfo } }),
       id: group.id,
     } as HeldCart;
   });

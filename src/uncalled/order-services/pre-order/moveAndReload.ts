@@ -2,23 +2,27 @@ import { placeOf } from '#/features/order-services/logistics/stations';
 import { getTMSInfo } from '#/services/orderService';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { fill, fillInLine } from './fillPreOrder';
+import { mergePreOrder } from './mergePreOrder';
 import { chosenNeeds } from './openPreOrder';
 import { OrderConfirmFromType } from './orderKinds';
 import { change, inLine, layOver } from './preOrderLine';
 import type { MallSource, PreOrderSource } from './preOrderSources';
-import type { HeldCart, PreOrderThunk } from './preOrderStore';
+import type { PreOrderThunk } from './preOrderStore';
 
 export const updateOrderSelectedAddress =
   (address?: PostalAddress, source?: PreOrderSource): PreOrderThunk<Promise<void>> =>
   async (dispatch) => {
     if (!address) return;
-    const isQuoted = !source?.origin || source.origin === OrderConfirmFromType.TYRE_INQUIRY;
-    const updateType = isQuoted ? 'INQUIRY_ADDRESS' : 'ADDRESS';
+    const origin = source?.origin === OrderConfirmFromType.TYRE_INQUIRY ? undefined : source?.origin;
+    const updateType = origin ? 'ADDRESS' : 'INQUIRY_ADDRESS';
     const goods = source ?? dispatch(chosenNeeds());
     await dispatch(
       inLine(async (held) => {
         // What was known of the ways to the former address goes with it.
-        const moved = await dispatch(change(held, { updateType, addressId: address.id }, (sent) => sent as HeldCart[]));
+        const withoutWays = held.carts.map((cart) => ({ ...cart, stations: undefined }));
+        const moved = await dispatch(
+          change(held, { updateType, addressId: address.id }, (sent) => mergePreOrder(sent, withoutWays, origin)),
+        );
         if (moved) await dispatch(fill(moved, goods, address));
       }),
     );

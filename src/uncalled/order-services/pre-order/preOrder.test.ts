@@ -258,12 +258,16 @@ test.each<[name: string, changes: PreOrderThunk<Promise<unknown>>[], outcome: ob
 });
 
 test('goods of a quotation keep its promotions under other logistics, and are asked for none of the mall', async () => {
-  answerUpdates({ carts: [{ storeId: 'S1', items: [{ productId: 'P1', quantity: 2 }] }] });
-  const goods = { productId: 'P1', quantity: 2, amount: 2, origin: 'quotation' };
-  const cart = { storeId: 'S1', items: [goods], stations: [station], promotionGroups: ['满500减20'] };
-  const store = createStore({ ...held, carts: [cart] });
+  const sent = { storeId: 'S1', totalAmount: 480, weekdayInfo: { todayIsWeekday: false } };
+  answerUpdates({ carts: [{ ...sent, items: [{ productId: 'P1', quantity: 2, buyerBtPrice: 250 }] }] });
+  const kept = {
+    items: [{ productId: 'P1', quantity: 2, amount: 2, origin: 'quotation' }],
+    promotionGroups: ['满500减20'],
+    weekdayInfo: { todayIsWeekday: false, weekday: '01月04日' },
+  };
+  const store = createStore({ ...held, carts: [{ storeId: 'S1', stations: [station], ...kept }] });
   await run(store, updateSelectedLogistics({ storeId: 'S1', station, selected: [{ code: 'SF' }] }));
-  expect(store.getState().preOrder?.carts[0]).toMatchObject({ items: [goods], promotionGroups: ['满500减20'] });
+  expect(store.getState().preOrder?.carts[0]).toMatchObject({ ...kept, totalAmount: 480 });
   await run(store, updatePreOrderBySeletedStoreCoupon('C9', 'S1'));
   expect(testPlatform.received('promotions_group').map(({ url }) => url)).toEqual([
     expect.stringContaining('channel=QUOTATION'),
@@ -272,6 +276,39 @@ test('goods of a quotation keep its promotions under other logistics, and are as
 
 const product = (origin: 'hotsale' | 'quotation') =>
   ({ origin, productStoreId: 'S1', stationId: 'F1', quantity: 2, productId: 'P1' }) as const;
+
+test('goods of a quotation stay so, though the invoice is chosen before the pre-order is filled', async () => {
+  const store = createStore(null);
+  await run(store, initPreOrderForActivity(product('quotation'), undefined, home));
+  const [unfilled] = store.getState().preOrder?.carts ?? [];
+  await run(store, changeInvoiceNeedForAcitivity(unfilled as never, 'ACTIVITY'));
+  expect(store.getState().preOrder?.carts).toMatchObject([{ items: [{ origin: 'quotation' }] }]);
+});
+
+test('an address whose logistics never come takes away nothing but the ways to the former one', async () => {
+  testPlatform.intercept(({ method, url }) => {
+    if (method === 'PUT') return { status: 200, body: answer };
+    return url.includes('weekday') ? noNetwork : undefined;
+  });
+  const store = createStore();
+  store.dispatch(updatePurchaseConfirm(needs));
+  await run(store, updateOrderSelectedAddress(home));
+  const { stations: _ways, ...known } = held.carts[0] as HeldPreOrder['carts'][0];
+  expect(store.getState().preOrder?.carts).toEqual([{ ...known, invoiceType: 'B', totalAmount: 54 }]);
+});
+
+test('promotions of the mall that have ended go when the pre-order is filled anew', async () => {
+  testPlatform.intercept(({ method, url }) => {
+    if (url.includes('promotions_group')) return { status: 200, body: {} };
+    return method === 'PUT' ? { status: 200, body: answer } : undefined;
+  });
+  const store = createStore({
+    ...held,
+    carts: held.carts.map((cart) => ({ ...cart, promotionGroups: ['满500减20'] })),
+  });
+  await run(store, updateOrderByNotSign({ origin: 'shoppingCart', commodityStoreInfos: [] }));
+  await waitFor(() => expect(store.getState().preOrder?.carts[0]?.promotionGroups).toBeUndefined());
+});
 
 test('the ways to another address are known for all warehouses, or for none', async () => {
   const carts = [{ ...held.carts[0], stations: [station, { ...station, facilityId: 'F2' }] }] as HeldPreOrder['carts'];
@@ -398,6 +435,7 @@ test('a pre-order of chosen quotes is filled with warehouses and their logistics
   await waitFor(() => expect(store.getState().preOrder?.carts[0]?.stations).toBeDefined());
   expect(store.getState().preOrder?.carts[0]).toMatchObject({
     storeId: 'S1',
+    id: 'INQ1',
     stations: [
       {
         facilityId: 'F1',

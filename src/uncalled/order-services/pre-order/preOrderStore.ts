@@ -9,7 +9,7 @@ import type { AnyAction } from '#/store/anyAction';
 
 /** One store's part, with what the platform doesn't send back. */
 export type HeldCart = PreOrderCart & {
-  stations?: Station[];
+  stations?: Station[] | undefined;
   isWeekday?: boolean | undefined;
   /** The store's next working day; empty when it works today. */
   weekday?: string;
