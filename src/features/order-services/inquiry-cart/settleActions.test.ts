@@ -7,7 +7,13 @@ import { user } from '#/store/user';
 import { ok, refused } from '#preview/platform/routing';
 import { noNetwork, testPlatform } from '#preview/testing/seams';
 import { groupSettleLogistics } from './cartSettle';
-import type { CartSettle, CartSettleStore, SettleLogisticsFee, SettleModifyResult } from './cartSettleRecords';
+import type {
+  CartSettle,
+  CartSettleStore,
+  SettleLogisticsFee,
+  SettleModifyRequest,
+  SettleModifyResult,
+} from './cartSettleRecords';
 import type { SettleLogisticsFeeRequest } from './cartSettleService';
 import {
   changeSettleLogisticsCoupon,
@@ -148,6 +154,17 @@ test('an address that raises the order above the credit has the rest paid online
     amountPrice: 125,
     paymentsSettle: { choosePaymentTypes: ['VELKLOAN', 'PAY_ONLINE'] },
   });
+});
+
+test('a change that the platform has taken holds, though its payment online could not be told', async () => {
+  testPlatform.intercept(({ url, body }) => {
+    if (!url.includes('settle/modify')) return undefined;
+    return (body as SettleModifyRequest).paymentTypes ? noNetwork : { status: 200, body: { actualAmount: 150 } };
+  });
+  const store = createStore();
+  const change = modifySettle({ settleId: 'ST 1', couponId: '', goldCoinUsed: false });
+  await expect(run(store, change)).rejects.toBeDefined();
+  expect(store.getState().orderSettle).toMatchObject({ amountPrice: 170 });
 });
 
 const others: CartSettle = { ...settle, settleId: 'ST 2' };

@@ -44,16 +44,21 @@ const enter = lineOfEach<string>();
 
 /**
  * Changes a settlement in its line: a step gets what those before it have left, and says what follows from it. That is
- * done to the settlement as the buyer has it by then, and to none when another one was opened.
+ * done to the settlement as the buyer has it by then, and to none when another one was opened. A step that fails can
+ * `take` what has been changed before.
  */
 const change =
-  (settleId: string, step: (settle: CartSettle) => Promise<Change>): Thunk<Promise<void>> =>
+  (
+    settleId: string,
+    step: (settle: CartSettle, take: (changed: Change) => void) => Promise<Change>,
+  ): Thunk<Promise<void>> =>
   (dispatch, getState) => {
     const isHeld = () => settleIn(getState())?.settleId === settleId;
-    return enter(settleId, async () => {
-      if (!isHeld()) return;
-      const changed = await step(settleIn(getState()));
+    const take = (changed: Change) => {
       if (isHeld()) dispatch(updateOrderSettle(changed(settleIn(getState()))));
+    };
+    return enter(settleId, async () => {
+      if (isHeld()) take(await step(settleIn(getState()), take));
     });
   };
 
@@ -98,9 +103,13 @@ const covered = async (settle: CartSettle, changed: Change, request = requestOf(
 };
 
 export const modifySettle = (request: SettleModifyRequest, paymentTypes?: PayMethod[]) =>
-  change(request.settleId, async (settle) => {
+  change(request.settleId, async (settle, take) => {
     const result = await sendChange(request);
-    return covered(settle, (held) => modifySettleService(held, result, paymentTypes), request);
+    const changed: Change = (held) => modifySettleService(held, result, paymentTypes);
+    return covered(settle, changed, request).catch((failure) => {
+      take(changed);
+      throw failure;
+    });
   });
 
 const feesOf = async (request: SettleLogisticsFeeRequest) => {
