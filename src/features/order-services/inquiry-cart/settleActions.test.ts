@@ -143,6 +143,9 @@ test('an address brings its warehouses and fees, and a coupon faster logistics t
     noAllPublish: false,
     settleStoreItems: { S1: { logisticsCouponId: 'LC1', stations: [{ defaultValue: [{ code: 'ZT_TODAY' }] }] } },
   });
+  // The logistics that the coupon was for are gone, and their fees are asked for without it.
+  await run(store, changeSettleUserAddress(address));
+  expect(store.getState().orderSettle?.settleStoreItems.S1).toMatchObject({ logisticsCouponId: '' });
 });
 
 test('an address that raises the order above the credit has the rest paid online', async () => {

@@ -59,8 +59,10 @@ export const withStations = async (settle: CartSettle, address: Address) => {
       return { storeId, stations };
     }),
   );
+  // A freight coupon was for the logistics that are gone.
+  const none = { logisticsCouponId: '', logisticsCouponType: '' };
   return filled.reduce(
-    (changed, store) => (store ? changeStore(changed, store.storeId, { stations: store.stations }) : changed),
+    (changed, store) => (store ? changeStore(changed, store.storeId, { stations: store.stations, ...none }) : changed),
     settle,
   );
 };
