@@ -170,6 +170,18 @@ describe('usePagedList', () => {
     await act(async () => again.resolve(pageOf('1')));
     expect(result.current.rows).toEqual([{ id: '1' }, { id: '2' }]);
   });
+
+  test('more rows of the former list don’t make up for a search that failed', async () => {
+    const load = jest.fn(async (query: string, page: number) => pageOf(`${query} ${page}`));
+    const { result } = renderHook(() => usePagedList<Row, string>({ load, keyOf: ({ id }) => id }));
+    await act(() => result.current.search('all'));
+    load.mockRejectedValueOnce(new Error());
+    await act(() => result.current.search('new'));
+    await act(() => result.current.loadMore());
+    expect(result.current).toMatchObject({ rows: [{ id: 'all 1' }, { id: 'all 2' }], activity: 'failed' });
+    await act(async () => result.current.retry?.());
+    expect(result.current.rows).toEqual([{ id: 'new 1' }]);
+  });
 });
 
 describe('useAnswer', () => {

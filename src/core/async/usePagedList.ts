@@ -1,7 +1,8 @@
 import { unionBy } from 'es-toolkit/array/unionBy';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { reportBug } from '#/core/host/reportBug';
 import { latestOnly, overtaken } from './latestOnly';
+import { useRecord } from './useRecord';
 
 export type Page<Row, Query = unknown> = {
   rows: Row[];
@@ -12,96 +13,127 @@ export type Page<Row, Query = unknown> = {
   total?: number | undefined;
 };
 
-type OnFailure = (failure: unknown) => void;
+type Speak = (failure: unknown) => void;
 
 type Options<Row, Query> = {
   load: (query: Query, page: number) => Promise<Page<Row, Query>>;
   keyOf: (row: Row) => string;
-  /** Speaks for a further page that did not come; by default only the list does, by `activity`. */
-  onMoreFailure?: OnFailure;
+  /** Says why a page did not come; by default only the list shows it, by `failure`. */
+  onFailure?: Speak;
 };
 
-type Shown<Row, Query> = Page<Row, Query> & { nextQuery: Query; page: number };
 export type ListActivity = 'idle' | 'loading' | 'loadingMore' | 'failed';
 
+type Failure = { isFirst: boolean; reason: unknown };
+
+type Held<Row, Query> = {
+  /** What the newest search asks for, and who speaks for it. */
+  wanted?: { query: Query; speak: Speak | undefined };
+  shown?: Page<Row, Query> & { query: Query; nextQuery: Query; page: number };
+  activity: ListActivity;
+  failure?: Failure | undefined;
+  /** A list tells only once that its end was reached: a search that overtakes the next page brings it itself. */
+  isMoreWanted?: boolean;
+};
+
+const factsOf = <Row, Query>({ wanted, shown, activity, failure }: Held<Row, Query>) => ({
+  /** Absent until the first answer. */
+  rows: shown?.rows,
+  hasMore: shown?.hasMore ?? false,
+  total: shown?.total,
+  /** What the rows on show were searched for with. */
+  query: shown?.query,
+  /** What the newest search asks for, whether or not its rows are on show. */
+  wanted: wanted?.query,
+  activity,
+  /** Why rows are missing, the first or further ones. It stays until they are on show. */
+  failure,
+});
+
 /**
- * A list that is loaded page by page. The next page always repeats the query of the rows on show. An answer that a
- * newer request has overtaken is dropped, and so is one that comes when the list is gone.
+ * A list that is loaded page by page, and knows what it was asked for. The next page always repeats the query of the rows
+ * on show. An answer that a newer request has overtaken is dropped, and so is one that comes when the list is gone.
  */
-export const usePagedList = <Row, Query>({ load, keyOf, onMoreFailure }: Options<Row, Query>) => {
-  const [shown, setShown] = useState<Shown<Row, Query>>();
-  const [activity, setActivity] = useState<ListActivity>('idle');
+export const usePagedList = <Row, Query>({ load, keyOf, onFailure }: Options<Row, Query>) => {
+  const { shown: drawn, read, change } = useRecord<Held<Row, Query>>({ activity: 'idle' });
   const [request] = useState(() => latestOnly((by: typeof load, query: Query, page: number) => by(query, page)));
-  const isDue = useRef(false);
-  const isMoreWanted = useRef(false);
   useEffect(() => request.cancel, [request]);
 
-  /** Gives what is on show then, or nothing when it has not changed. */
-  const fetchPage = async (query: Query, page: number, onFailure?: OnFailure) => {
+  const end = (page: number, failure?: Failure) =>
+    change(({ wanted, shown, failure: earlier }) => {
+      // Whatever comes of more rows of a former search, those that are wanted are still missing.
+      const left = page > 1 && shown?.query !== wanted?.query ? earlier : failure;
+      return { activity: left ? 'failed' : 'idle', failure: left };
+    });
+
+  /** Gives whether the answer is on show. */
+  const fetchPage = async (query: Query, page: number, speak: Speak | undefined) => {
     let answer: Page<Row, Query> | typeof overtaken | undefined;
-    isDue.current = true;
     try {
       answer = await request(load, query, page);
-    } catch (failure) {
-      reportBug(failure);
-      setActivity('failed');
-      onFailure?.(failure);
+    } catch (reason) {
+      reportBug(reason);
+      end(page, { isFirst: page === 1, reason });
+      speak?.(reason);
     }
-    if (answer === overtaken) return undefined;
-    isDue.current = false;
-    if (page > 1) isMoreWanted.current = false;
-    if (!answer) return undefined;
+    if (!answer || answer === overtaken) return false;
     const { rows, hasMore, nextQuery = query, total } = answer;
-    // Joined now: rows may have been changed since the request went out. One that has moved to the next page, because
-    // others were added in front, is shown once.
-    setShown((current) => ({
-      rows: unionBy((page > 1 && current?.rows) || [], rows, keyOf),
-      hasMore,
-      nextQuery,
-      total,
-      page,
-    }));
-    setActivity('idle');
-    return { hasMore, nextQuery };
-  };
-
-  /**
-   * Loads the first page; the rows on show stay until the answer is there, and when it fails. Gives whether the answer is
-   * on show.
-   */
-  const search = async (query: Query, onFailure?: OnFailure) => {
-    setActivity('loading');
-    const first = await fetchPage(query, 1, onFailure);
-    if (!first) return false;
-    const isLong = isMoreWanted.current;
-    isMoreWanted.current = false;
-    if (first.hasMore && isLong) {
-      setActivity('loadingMore');
-      fetchPage(first.nextQuery, 2, onMoreFailure);
-    }
+    change(({ shown }) => {
+      const before = page > 1 ? shown : undefined;
+      // Joined now: rows may have been changed since the request went out. One that has moved to the next page, because
+      // others were added in front, is shown once.
+      const joined = unionBy(before?.rows ?? [], rows, keyOf);
+      return { shown: { rows: joined, hasMore, total, query: before?.query ?? query, nextQuery, page } };
+    });
+    end(page);
     return true;
   };
 
   const loadMore = async () => {
-    if (!shown?.hasMore) return;
-    // A list tells only once that its end was reached: a search that overtakes this page brings it itself.
-    isMoreWanted.current = true;
-    if (isDue.current) return;
-    setActivity('loadingMore');
-    await fetchPage(shown.nextQuery, shown.page + 1, onMoreFailure);
+    const { shown, activity } = read();
+    if (!shown?.hasMore || activity === 'loadingMore') return false;
+    if (activity === 'loading') {
+      change({ isMoreWanted: true });
+      return false;
+    }
+    change({ activity: 'loadingMore' });
+    return fetchPage(shown.nextQuery, shown.page + 1, onFailure);
   };
 
-  const changeRows = (change: (rows: Row[]) => Row[]) =>
-    setShown((current) => current && { ...current, rows: change(current.rows) });
+  /**
+   * Loads the first page; the rows on show stay until the answer is there, and when it fails. Gives whether the answer is
+   * on show. `speak` says in place of `onFailure` why it did not come.
+   */
+  const search = async (query: Query, speak = onFailure) => {
+    change(({ activity, isMoreWanted }) => ({
+      wanted: { query, speak },
+      activity: 'loading',
+      isMoreWanted: isMoreWanted || activity === 'loadingMore',
+    }));
+    const isShown = await fetchPage(query, 1, speak);
+    if (isShown && read().isMoreWanted) {
+      change({ isMoreWanted: false });
+      loadMore();
+    }
+    return isShown;
+  };
+
+  /** Repeats the newest search. */
+  const reload = async () => {
+    const { wanted } = read();
+    return wanted ? search(wanted.query, wanted.speak) : false;
+  };
 
   return {
-    /** Absent until the first answer. */
-    rows: shown?.rows,
-    hasMore: shown?.hasMore ?? false,
-    total: shown?.total,
-    activity,
+    ...factsOf(drawn),
+    /** What the list holds by now, for steps that have waited. */
+    read: () => factsOf(read()),
     search,
+    reload,
     loadMore,
-    changeRows,
+    /** Asks again for what did not come; given while nobody does. */
+    retry: drawn.activity === 'failed' ? () => (read().failure?.isFirst ? reload() : loadMore()) : undefined,
+    changeRows: (by: (rows: Row[]) => Row[]) =>
+      change(({ shown }) => ({ shown: shown && { ...shown, rows: by(shown.rows) } })),
   };
 };

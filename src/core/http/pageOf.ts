@@ -8,9 +8,13 @@ export const pageOf = <Data>(answer: ApiResponse<Data>): Data => {
   throw answer;
 };
 
+/** Whether a page did not come because its answer said no. */
+export const isRefusal = (failure: unknown): failure is ApiResponse =>
+  typeof (failure as Partial<ApiResponse> | undefined)?.errorCode === 'number';
+
 /** Says what a refusing answer says; any other failure is only shown. Gives whether it was refused. */
 export const tellRefusal = (failure: unknown) => {
-  const wasRefused = typeof (failure as Partial<ApiResponse> | undefined)?.errorCode === 'number';
-  if (wasRefused) handleHttpErrorV2(failure as ApiResponse);
-  return wasRefused;
+  if (!isRefusal(failure)) return false;
+  handleHttpErrorV2(failure);
+  return true;
 };

@@ -1,13 +1,14 @@
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { StatusBar } from 'react-native';
 import { ListEndText } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { ListFilterDrawer } from '#/ui/filter/ListFilterDrawer';
-import { List, type ListHandle } from '#/ui/page/List';
+import { List } from '#/ui/page/List';
 import { ListTabStyles } from '#/ui/page/ListTabStyles';
 import { NavTitleView } from '#/ui/page/NavTitleView';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
+import { useFromTop } from '#/ui/page/useFromTop';
 import { ListSearchBox, type ListSearchBoxHandle } from '#/ui/search/ListSearchBox';
 import { standIns } from '#/ui/states/standIns';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
@@ -46,14 +47,9 @@ export const ListTab = <Row extends { createdBy?: string }, Params>({
   // Until then the options of the filter load, under the overlay.
   const hasBegun = isLoading || isError || tab.rows !== undefined;
   const [isFilterShown, drawer] = useVisible();
-  const list = useRef<ListHandle<Row>>(null);
+  const { view, toTop } = useFromTop<Row>(tab);
   const searchBox = useRef<ListSearchBoxHandle>(null);
 
-  const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each search
-  useEffect(() => {
-    toTop();
-  }, [tab.searchCount]);
   const startAgain = () => {
     toTop();
     requestAnimationFrame(onRefresh);
@@ -77,7 +73,7 @@ export const ListTab = <Row extends { createdBy?: string }, Params>({
         onClearSearch={tab.onClearSearch}
       />
       <List
-        ref={list}
+        ref={view}
         style={ListTabStyles.container}
         data={rows}
         keyExtractor={tab.keyOf}
@@ -93,9 +89,9 @@ export const ListTab = <Row extends { createdBy?: string }, Params>({
         ListFooterComponent={
           <ZuUpLoading
             showLoading={rows.length > 0}
-            hasMoreData={hasMore}
+            hasMoreData={hasMore || isLoading}
             endText={ListEndText.NO_MORE}
-            onRetry={activity === 'failed' && hasMore ? loadMore : undefined}
+            onRetry={tab.retry}
             containerStyle={ListTabStyles.footer}
           />
         }

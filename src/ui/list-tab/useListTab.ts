@@ -37,30 +37,18 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
   const list = usePagedList({ load, keyOf });
   const [hasSelect, setSelect] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
-  const [searchCount, setSearchCount] = useState(0);
   // What the drawer handed over last. Read by the request that follows its change at once.
   const chosen = useRef<Partial<Params>>({});
-  const asked = useRef<ListTabQuery<Params>>(undefined);
-  /** The newest search got no rows: those on show are of another one. */
-  const isMissed = useRef(false);
   const opened = useRef<string>(undefined);
 
   const choose = (params: Partial<Params>) => {
     chosen.current = params;
     setSelect(filterKind.isSelected(params));
   };
-  const search = (searchContext: string, onFailure?: (failure: unknown) => void) => {
-    const query = { ...chosen.current, searchContext };
-    asked.current = query;
-    isMissed.current = false;
-    return list.search(query, (failure) => {
-      isMissed.current = true;
-      onFailure?.(failure);
-    });
-  };
+  const search = (searchContext: string, speak?: typeof sayWhy) =>
+    list.search({ ...chosen.current, searchContext }, speak);
 
   const searchAnew = (searchContext: string) => {
-    setSearchCount((count) => count + 1);
     setRefreshing(false);
     search(searchContext, sayWhy);
   };
@@ -70,13 +58,16 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
       filter.onReset();
       choose({});
     },
-    isDue: () => isMissed.current,
+    isDue: () => list.read().failure?.isFirst === true,
   });
 
   const refresh = async () => {
     if (filter.isError) await filter.load();
     // The user may have typed meanwhile.
-    if (!isTooShort(typed.read())) await search(typed.read());
+    if (isTooShort(typed.read())) return;
+    const { query, wanted } = list.read();
+    // Rows of the newest search stay without a word; those of a former one don't.
+    await (query && query === wanted ? list.search(query) : list.reload());
   };
 
   /** Takes a row's newest state from the latest rows of its sender; one that is not among them stays as it is. */
@@ -94,7 +85,8 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
 
   const begin = useEffectEvent(async () => {
     await filter.load();
-    await search('');
+    // The user may have searched meanwhile.
+    if (!list.read().wanted) await search('');
   });
   useEffect(() => {
     begin();
@@ -105,15 +97,14 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     updateRow(opened.current);
     opened.current = undefined;
     // A request that was under way when the page was covered may never be answered.
-    if ((list.activity === 'loading' || list.activity === 'loadingMore') && asked.current) list.search(asked.current);
+    if (list.activity.startsWith('loading')) list.reload();
   });
 
   return {
     ...list,
-    /** Rows of the search that failed come before more of the former one. */
     loadMore: () => {
-      if (isMissed.current && asked.current) search(asked.current.searchContext, sayWhy);
-      else list.loadMore();
+      // Rows of a search that failed come before more of the former one, but only the user asks for them again.
+      if (list.query === list.wanted || list.activity !== 'failed') list.loadMore();
     },
     keyOf,
     filter,
@@ -121,8 +112,6 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     isChina: typed.isChina,
     hasSelect,
     isRefreshing,
-    /** Counts the searches: each shows its rows from the top. */
-    searchCount,
     isError: list.activity === 'failed' || filter.isError,
     /** By the user's wish, who sees it run. */
     onRefresh: async () => {

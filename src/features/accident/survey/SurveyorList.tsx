@@ -25,7 +25,7 @@ const LONG = 3;
 
 /** The rows of a surveyor's list, and what stands in for them. */
 export const SurveyorList = <Row,>({ list, refresh, renderItem, emptyText, head, roomAtEnd = 0 }: Props<Row>) => {
-  const { rows, isRefreshing, hasFailed, loadMore = refresh } = list;
+  const { rows, isRefreshing, hasFailed } = list;
   return (
     <Placeholder isLoading={hasFailed && isRefreshing} isError={hasFailed} onRefresh={refresh}>
       {rows.length > 0 || isRefreshing ? head : null}
@@ -46,7 +46,7 @@ export const SurveyorList = <Row,>({ list, refresh, renderItem, emptyText, head,
             hasMoreData={list.hasMore}
             loadText={Purchase.footerMoreText}
             endText={Purchase.footerNoMoreText}
-            onRetry={list.hasMoreFailed ? loadMore : undefined}
+            onRetry={list.retry}
             containerStyle={{ marginBottom: roomAtEnd }}
           />
         }

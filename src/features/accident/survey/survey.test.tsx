@@ -62,6 +62,11 @@ describe('the work orders', () => {
     await act(async () => emitDeviceEvent(DeviceEventName.SURVEY_FINISH));
     await pass();
     expect(toasts()).toEqual(['系统维护中', '系统维护中']);
+    testPlatform.intercept(() => undefined);
+    stand(here);
+    await press('加载失败，点击重试');
+    expect(testPlatform.received('surveyor_case_list')).toHaveLength(asked + 2);
+    expect(screen.queryByText('加载失败，点击重试')).toBeNull();
   });
 
   test.each([

@@ -17,38 +17,33 @@ export const useSurveyorList = <Row, Query>({ load, keyOf, tell }: Options<Row, 
     sayNowhere();
     return true;
   };
-  const list = usePagedList({ load, keyOf, onMoreFailure: say });
+  const list = usePagedList({ load, keyOf, onFailure: say });
   const [hasFailed, setFailed] = useState(false);
-  /** The rows on show are those of before: further ones would leave a gap. */
-  const [isOld, setOld] = useState(false);
 
-  const search = async (query: Query) => {
-    const isShown = await list.search(query, (failure) => {
-      const wasTold = say(failure);
-      // Without a position everything stays as it is.
-      if (failure !== nowhere) setFailed(!wasTold);
-      setOld(true);
-    });
-    if (!isShown) return;
-    setFailed(false);
-    setOld(false);
+  const sayFirst = (failure: unknown) => {
+    const wasTold = say(failure);
+    // Without a position everything stays as it is.
+    if (failure !== nowhere) setFailed(!wasTold);
+  };
+  const follow = async (asking: Promise<boolean>) => {
+    if (await asking) setFailed(false);
   };
   const loadMore = () => {
-    // Only the user loads them anew: the end of a short list is reached again with each attempt.
-    if (!isOld) list.loadMore();
+    // More of rows that could not be loaded anew would leave a gap. Only the user asks for them again: the end of a short
+    // list is reached with each attempt.
+    if (!list.failure?.isFirst) list.loadMore();
   };
 
+  const { retry } = list;
   return {
     rows: list.rows ?? [],
     hasMore: list.hasMore,
     hasFailed,
     isRefreshing: list.activity === 'loading' || (list.activity === 'idle' && !list.rows),
-    /** The next page did not come. */
-    hasMoreFailed: list.activity === 'failed' && list.hasMore,
-    /** Given as long as the rows on show can be gone on with. */
-    loadMore: isOld ? undefined : list.loadMore,
+    retry: retry && (() => follow(retry())),
     atEnd: useMoreAtEnd(list.activity, loadMore),
     keyOf,
-    search,
+    search: (query: Query) => follow(list.search(query, sayFirst)),
+    reload: () => follow(list.reload()),
   };
 };

@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { holdBack } from '#preview/testing/holdBack';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform, told } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { OrderListTabScreen } from './OrderListTabScreen';
 
@@ -17,6 +18,10 @@ const answerWith = (...rows: object[]) =>
       ? { status: 200, body: { errorCode: 0, data: { data: rows, total_page: 1 } } }
       : undefined,
   );
+const type = async (text: string) => {
+  fireEvent.changeText(screen.getByPlaceholderText(/^输入 VIN码/), text);
+  await pass(500);
+};
 const unnarrowed = {
   orderTimeBegin: '',
   orderTimeEnd: '',
@@ -37,20 +42,64 @@ test('of each group one option narrows the list, until a text is searched for', 
     { ...unnarrowed, statusId: 'ORDER_SENT', createdBy: 'U1002', searchContext: '', pageNumber: 1, pageSize: 20 },
   ]);
 
-  fireEvent.changeText(screen.getByPlaceholderText(/^输入 VIN码/), '45-26');
-  await pass(500);
+  await type('45-26');
   expect(sent().at(-1)).toEqual({ searchContext: '4526', pageNumber: 1, pageSize: 20 });
 });
 
 test('after a search that failed its rows come next, and none of the former one', async () => {
   await open();
   testPlatform.intercept(() => noNetwork);
-  fireEvent.changeText(screen.getByPlaceholderText(/^输入 VIN码/), '0047');
-  await pass(500);
+  await type('0047');
   testPlatform.intercept(() => undefined);
   await press('加载失败，点击重试');
   expect(sent().at(-1)).toEqual({ searchContext: '0047', pageNumber: 1, pageSize: 20 });
   expect(screen.getAllByText(/^单号：/)).toHaveLength(1);
+});
+
+const comeBack = async () => {
+  act(() => testHost.emit('navigation_appear', { moduleName: 'OrderListTab' }));
+  await pass();
+};
+const pull = async () => {
+  fireEvent(screen.getByText(/JY2406180046/), 'refresh');
+  await pass();
+};
+
+test.each([
+  ['on the way back', comeBack, 'by a press', () => press('加载失败，点击重试')],
+  ['on the way back', comeBack, 'by the same text', () => type('0047 ')],
+  ['by a pull', pull, 'by a press', () => press('加载失败，点击重试')],
+])('a search that is repeated %s, and fails, says so and is made again %s', async (_when, repeat, _how, askAgain) => {
+  await open();
+  holdBack('/orders/list');
+  await type('0047');
+  await press(/JY2406180046/);
+  testPlatform.intercept(() => noNetwork);
+  await repeat();
+  expect(toasts()).toEqual(['网络不可用，请检查网络设置']);
+  testPlatform.intercept(() => undefined);
+  await askAgain();
+  expect(sent().at(-1)).toEqual({ searchContext: '0047', pageNumber: 1, pageSize: 20 });
+  expect(screen.getAllByText(/^单号：/)).toHaveLength(1);
+});
+
+test('a list that could not be refreshed goes on where it was', async () => {
+  await open();
+  testPlatform.intercept(() => noNetwork);
+  await pull();
+  testPlatform.intercept(() => undefined);
+  fireEvent(screen.getByText(/JY2406180046/), 'endReached');
+  await pass();
+  expect(sent().at(-1)).toEqual({ searchContext: '', pageNumber: 2, pageSize: 20 });
+});
+
+test('a text that is typed while the options of the filter load is what the list shows', async () => {
+  const release = holdBack('/jy/order/brands');
+  await open();
+  await type('0047');
+  release();
+  await pass();
+  expect(sent()).toEqual([{ searchContext: '0047', pageNumber: 1, pageSize: 20 }]);
 });
 
 test('a row is up to date when its order was seen, and when another page has changed it', async () => {

@@ -1,9 +1,10 @@
-import { type ComponentType, useRef } from 'react';
+import type { ComponentType } from 'react';
 import { Purchase } from '#/core/constants/texts';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { PurchaseImage } from '#/theme/pictures';
-import { List, type ListHandle } from '#/ui/page/List';
+import { List } from '#/ui/page/List';
 import { ListTabStyles } from '#/ui/page/ListTabStyles';
+import { useFromTop } from '#/ui/page/useFromTop';
 import { Placeholder } from '#/ui/states/Placeholder';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { ZuUpLoading } from '#/ui/states/ZuUpLoading';
@@ -28,9 +29,8 @@ const LONG = 3;
 /** The rows of one of the tab's lists, or what stands in for them. */
 export const PurchaseList = <Row,>({ kind, navigation, searchText, visit }: ListProps & { kind: ListKind<Row> }) => {
   const { RowView, rowHeight, ...source } = kind;
-  const view = useRef<ListHandle<Row>>(null);
-  const toTop = () => view.current?.scrollToOffset({ offset: 0, animated: false });
-  const list = usePurchaseList({ ...source, searchText, visit, toTop });
+  const list = usePurchaseList({ ...source, searchText, visit });
+  const { view } = useFromTop<Row>(list);
   const { rows = [], hasFailed, isReloading } = list;
   return (
     <Placeholder
@@ -60,7 +60,7 @@ export const PurchaseList = <Row,>({ kind, navigation, searchText, visit }: List
               hasMoreData={list.hasMore}
               loadText={Purchase.footerMoreText}
               endText={Purchase.footerNoMoreText}
-              onRetry={list.retryMore}
+              onRetry={list.retry}
               containerStyle={ListTabStyles.footer}
             />
           }

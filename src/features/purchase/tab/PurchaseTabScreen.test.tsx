@@ -72,6 +72,26 @@ test('further pages belong to the rows on show, and a pull repeats the last sear
   expect(times).toEqual(['', '', expect.stringMatching(/^\d{13}$/), '']);
 });
 
+test('after a search that was refused its rows are asked for again, not more of the former ones', async () => {
+  await open();
+  refuse('查询过于频繁');
+  await type('4526');
+  backToPlatform();
+  await press('加载失败，点击重试');
+  expect(asked()).toEqual(['inquiry 1', 'inquiry 1 4526', 'inquiry 1 4526']);
+});
+
+test('where nothing was found, a search that was refused doesn’t say so of itself', async () => {
+  testPlatform.intercept(() => ({ status: 200, body: ok({ result: [] }) }));
+  await open();
+  expect(screen.getByText('您还没有采购询价记录～')).toBeTruthy();
+  refuse('查询过于频繁');
+  await type('4526');
+  backToPlatform();
+  await press('点击刷新');
+  expect(asked()).toEqual(['inquiry 1', 'inquiry 1 4526', 'inquiry 1 4526']);
+});
+
 test('another page brings a list to the front, which loads anew, once', async () => {
   await open();
   await type('4526');

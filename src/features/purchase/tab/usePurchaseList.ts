@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type Page, usePagedList } from '#/core/async/usePagedList';
-import { tellRefusal } from '#/core/http/pageOf';
+import { isRefusal, tellRefusal } from '#/core/http/pageOf';
 import { useMoreAtEnd } from '#/ui/page/useMoreAtEnd';
 import { isBegun, isSearched } from './searchText';
 
@@ -15,49 +15,34 @@ type Options<Row> = {
   visit: number;
   load: LoadRows<Row>;
   keyOf: (row: Row) => string;
-  toTop: () => void;
 };
 
 /** What both lists of the tab do: search as soon as the text is worth it, load anew, and go on at their end. */
-export const usePurchaseList = <Row>({ searchText, visit, load, keyOf, toTop }: Options<Row>) => {
-  const { rows, hasMore, activity, ...list } = usePagedList({ load, keyOf, onMoreFailure: tellRefusal });
-  const [hasFailed, setFailed] = useState(false);
-  const asked = useRef('');
-
-  const reload = async () => {
-    if (isBegun(searchText)) return;
-    const isNew = await list.search({ text: asked.current, endTime: '' }, (failure) => {
-      // A list that was refused at first is no empty one.
-      setFailed(!tellRefusal(failure) || !rows);
-    });
-    if (isNew) setFailed(false);
-  };
+export const usePurchaseList = <Row>({ searchText, visit, load, keyOf }: Options<Row>) => {
+  const list = usePagedList({ load, keyOf, onFailure: tellRefusal });
+  const { rows, activity, failure, retry } = list;
 
   const search = useEffectEvent(() => {
-    if (!isSearched(searchText)) return;
-    asked.current = searchText;
-    toTop();
-    reload();
+    if (isSearched(searchText)) list.search({ text: searchText, endTime: '' });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each visit loads anew, also when the text stays the same
   useEffect(() => {
     search();
   }, [searchText, visit]);
 
-  const retryMore = () => {
-    if (!isBegun(searchText)) list.loadMore();
+  const unlessBegun = (ask: () => void) => () => {
+    if (!isBegun(searchText)) ask();
   };
-  const atEnd = useMoreAtEnd(activity, retryMore);
+  const atEnd = useMoreAtEnd(activity, unlessBegun(list.loadMore));
 
   return {
-    rows,
-    hasMore,
-    hasFailed,
+    ...list,
+    /** A refusal leaves the rows on show; without any, it is no empty list. */
+    hasFailed: failure?.isFirst === true && !(isRefusal(failure.reason) && rows?.length),
     isReloading: activity === 'loading',
     isEmpty: rows?.length === 0 && activity !== 'loading',
-    reload,
+    reload: unlessBegun(list.reload),
     ...atEnd,
-    /** Given when the next page did not come. */
-    retryMore: activity === 'failed' && hasMore ? retryMore : undefined,
+    retry: retry && unlessBegun(retry),
   };
 };

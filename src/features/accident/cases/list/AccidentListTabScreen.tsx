@@ -72,7 +72,7 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
             showLoading={rows.length > 0}
             hasMoreData={hasMore}
             endText={ListEndText.NO_MORE}
-            onRetry={activity === 'failed' && hasMore ? cases.loadMore : undefined}
+            onRetry={cases.retry}
             containerStyle={ListTabStyles.footer}
           />
         }

@@ -5,7 +5,7 @@ import { getECUserInfo } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
-import { pageOf } from '#/core/http/pageOf';
+import { isRefusal, pageOf } from '#/core/http/pageOf';
 import { useSurveyorList } from '#/features/accident/survey/useSurveyorList';
 import type { GarageInfo, GaragePage, GarageSearch } from './garageService';
 
@@ -14,10 +14,9 @@ const SETTLED = 300;
 type Ask = (search: GarageSearch) => Promise<ApiResponse<GaragePage>>;
 
 const tell = (failure: unknown) => {
-  const answer = failure as ApiResponse;
   // A success that brings nothing is a failure.
-  if (typeof answer?.errorCode !== 'number' || answer.errorCode === ErrorCode.SUCCESS) return false;
-  handleHttpErrorV2(answer, () => Toast.info(answer.message || '网络异常，请稍后重试'));
+  if (!isRefusal(failure) || failure.errorCode === ErrorCode.SUCCESS) return false;
+  handleHttpErrorV2(failure, () => Toast.info(failure.message || '网络异常，请稍后重试'));
   return true;
 };
 
@@ -39,11 +38,10 @@ const load = async ({ ask, garageName }: { ask: Ask; garageName: string }, pageN
 /** Garages by their name, once the typing has settled. */
 export const useGarages = (ask: Ask, searchText: string) => {
   const list = useSurveyorList({ load, keyOf: keyOfGarage, tell });
-  const refresh = () => list.search({ ask, garageName: searchText });
-  const search = useSettled(refresh, SETTLED);
+  const search = useSettled(() => list.search({ ask, garageName: searchText }), SETTLED);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each text is searched for anew
   useEffect(() => {
     search();
   }, [search, searchText]);
-  return { list, refresh };
+  return { list, refresh: list.reload };
 };

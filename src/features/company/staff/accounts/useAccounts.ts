@@ -35,16 +35,16 @@ export const useAccounts = () => {
   /** The user waits for the load that is under way: nothing else is on show. */
   const [isAwaited, setAwaited] = useState(true);
   const fail = () => setFailed(true);
-  const list = usePagedList({ load, keyOf, onMoreFailure: fail });
+  const list = usePagedList({ load, keyOf, onFailure: fail });
 
   const loadAgain = () => {
     setFailed(false);
     setAwaited(true);
-    list.search(undefined, fail);
+    list.search(undefined);
   };
   const refresh = () => {
     setAwaited(false);
-    list.search(undefined, fail);
+    list.search(undefined);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
   useEffect(loadAgain, []);
