@@ -17,8 +17,9 @@ playTime();
 const position = { latitude: 23.1291, longitude: 113.2644 };
 const openList = async (place: unknown = position) => {
   testHost.answer('ECLocation', 'requestMapLocation', place);
-  await renderScreen(AccidentListTabScreen, 'AccidentListTab');
+  const page = await renderScreen(AccidentListTabScreen, 'AccidentListTab');
   await pass();
+  return page;
 };
 const openDetail = async (caseNumber: string) => {
   await renderScreen(AccidentDetailScreen, 'AccidentDetail', { caseNumber, caseListNumber: '1' });
@@ -136,6 +137,19 @@ test('a follow-up that is answered under another tab counts there', async () => 
   release();
   await pass();
   expect(screen.queryByText('粤A 7K2M9')).toBeNull();
+});
+
+test('a follow-up without network leaves the list below as it is', async () => {
+  const list = await openList();
+  await press('待跟进 9');
+  await openDetail(sampleCases.pending);
+  await press('线索跟进');
+  testPlatform.intercept(() => noNetwork);
+  await followUp('下午到');
+  expect(toasts()).toEqual(['跟进操作失败']);
+  expect(asked().at(-1)).toContain(`status=all&keyword=${sampleCases.pending}`);
+  expect(list.getByText('粤A 7K2M9')).toBeTruthy();
+  expect(list.getByText('待跟进 9')).toBeTruthy();
 });
 
 test('a case whose page was left takes no second follow-up from the list, and covers nothing', async () => {

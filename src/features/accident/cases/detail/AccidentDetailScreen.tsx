@@ -52,7 +52,7 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
   const loadAgain = () => (isOpen() ? load() : undefined);
   const { askFollowUp, askArrival, othersDone, dialogs } = useCaseDialogs((_, isSure) => {
     setKept(!isSure);
-    emitDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, key);
+    emitDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, { ...key, isSure });
     return loadAgain();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once as the page opens

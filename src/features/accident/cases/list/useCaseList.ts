@@ -44,14 +44,14 @@ export const useCaseList = () => {
   const [countNewest] = useState(() => latestOnly(readCounts));
   const [rowNewest] = useState(() => latestOfEach(getAccidentListData));
 
-  const count = (keyword: string) =>
+  const count = (keyword: string, staysKnown = false) =>
     countNewest(keyword).then(
       (answer) => {
         if (answer !== overtaken) setCounts(answer);
       },
       (failure) => {
         reportBug(failure);
-        setCounts(undefined);
+        if (!staysKnown) setCounts(undefined);
       },
     );
   const asked = () => list.read().wanted ?? everything;
@@ -96,13 +96,14 @@ export const useCaseList = () => {
   const update = (key: CaseKey, isSure = true) => {
     // A first page that is under way may still bring what the case was before.
     const isPlaced = asked().status === AccidentTabStatus.All && list.read().activity !== 'loading';
-    count(typed.read());
-    // What only may have changed, as without network, is no reason to give up the rows on show.
-    return isPlaced || !isSure ? updateRow(key) : load(typed.read());
+    // What only may have changed, as without network, is no reason to give up the rows on show, nor their counts.
+    const isRowAlone = isPlaced || !isSure;
+    count(typed.read(), isRowAlone);
+    return isRowAlone ? updateRow(key) : load(typed.read());
   };
 
-  useDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, (key) => {
-    if (key?.caseNumber) update(key);
+  useDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, (changed) => {
+    if (changed?.caseNumber) update(changed, changed.isSure);
   });
   useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
     // A request that was under way when the page was covered may never be answered.
