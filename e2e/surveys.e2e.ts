@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { tap } from './tap';
 import { type Phone, test } from './test';
 
@@ -90,4 +91,22 @@ test("the other party's car is saved, found again and handed in", async ({ open 
   await orders.getByText(/司马先生/).waitFor({ state: 'detached' });
   await tap(orders.getByText('已完成'));
   await orders.getByText(/粤A9D3K7/).waitFor();
+});
+
+test('garages that are searched for are read from the nearest, however far the list was read', async ({ open }) => {
+  const phone = await open('mainPage/SurveyorTabs', { tabIndex: 1 }, { kind: 'native', user: 'surveyor' });
+  const shops = (await openOrders(phone))('SearchMaintenanceShopTab');
+  const box = shops.getByPlaceholder('输入维修厂名称搜索');
+  const nearest = shops.getByText('太和镇老陈汽修', { exact: true });
+  const placeOf = async (target: typeof box) => (await target.boundingBox())?.y ?? 0;
+  await nearest.waitFor();
+  await phone.page.mouse.move(180, 400);
+  while ((await placeOf(nearest)) > 0) await phone.page.mouse.wheel(0, 900);
+
+  await box.fill('汽修');
+  await shops
+    .getByText(/^南方汽车服务/)
+    .first()
+    .waitFor({ state: 'detached' });
+  assert.ok((await placeOf(nearest)) > (await placeOf(box)));
 });

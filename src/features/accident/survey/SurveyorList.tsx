@@ -4,13 +4,14 @@ import { Purchase } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { PurchaseImage } from '#/theme/pictures';
 import { List } from '#/ui/page/List';
+import { useFromTop } from '#/ui/page/useFromTop';
 import { Placeholder } from '#/ui/states/Placeholder';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { ZuUpLoading } from '#/ui/states/ZuUpLoading';
 import type { useSurveyorList } from './useSurveyorList';
 
 type Props<Row> = {
-  list: ReturnType<typeof useSurveyorList<Row, never>>;
+  list: Omit<ReturnType<typeof useSurveyorList<Row, unknown>>, 'search'>;
   refresh: () => void;
   renderItem: (row: Row) => ReactElement;
   emptyText: string;
@@ -26,10 +27,12 @@ const LONG = 3;
 /** The rows of a surveyor's list, and what stands in for them. */
 export const SurveyorList = <Row,>({ list, refresh, renderItem, emptyText, head, roomAtEnd = 0 }: Props<Row>) => {
   const { rows, isRefreshing, hasFailed } = list;
+  const { view } = useFromTop<Row>(list);
   return (
     <Placeholder isLoading={hasFailed && isRefreshing} isError={hasFailed} onRefresh={refresh}>
       {rows.length > 0 || isRefreshing ? head : null}
       <List
+        ref={view}
         data={rows}
         keyExtractor={list.keyOf}
         renderItem={({ item }) => renderItem(item)}

@@ -37,6 +37,8 @@ export const useSurveyorList = <Row, Query>({ load, keyOf, tell }: Options<Row, 
   const { retry } = list;
   return {
     rows: list.rows ?? [],
+    query: list.query,
+    wanted: list.wanted,
     hasMore: list.hasMore,
     hasFailed,
     isRefreshing: list.activity === 'loading' || (list.activity === 'idle' && !list.rows),
