@@ -1,12 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { refusedRole, takenLoginName } from '#preview/platform/company/staff';
 import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
+import { noNetwork, testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { VelkAgreeEmployeeScreen } from './account-approval/VelkAgreeEmployeeScreen';
 import { accountRows } from './accounts/accountRows';
@@ -121,6 +122,23 @@ describe('the accounts', () => {
     await press('点击刷新');
     await pass();
     expect(screen.getByText('何晓燕')).toBeTruthy();
+  });
+
+  test('wait for a load in full, whatever else is read meanwhile', async () => {
+    await openList();
+    const readAgain = async () => {
+      act(() => emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST));
+      await pass();
+    };
+    testPlatform.intercept(() => noNetwork);
+    await readAgain();
+    const release = holdBack('status=');
+    await press('点击刷新');
+    await readAgain();
+    expect(screen.queryByText('赵师傅')).toBeNull();
+    release();
+    await pass();
+    expect(screen.getByText('赵师傅')).toBeTruthy();
   });
 
   test('take in who has applied, with the position that was chosen', async () => {

@@ -31,20 +31,16 @@ const keyOf = ({ kind, user }: Account) => `${kind} ${user.userLoginId}`;
 
 /** Who serves in the garage, and who has applied to. */
 export const useAccounts = () => {
-  const [hasFailed, setFailed] = useState(false);
-  /** The user waits for the load that is under way: nothing else is on show. */
-  const [isAwaited, setAwaited] = useState(true);
-  const fail = () => setFailed(true);
-  const list = usePagedList({ load, keyOf, onFailure: fail });
+  /** Nothing else is on show while the user waits for a load, and only such a load ends a failure. */
+  const [view, setView] = useState<'loading' | 'failed' | 'accounts'>('loading');
+  const list = usePagedList({ load, keyOf, onFailure: () => setView('failed') });
 
-  const loadAgain = () => {
-    setFailed(false);
-    setAwaited(true);
-    list.search(undefined);
+  const refresh = async () => {
+    if (await list.search(undefined)) setView((current) => (current === 'failed' ? current : 'accounts'));
   };
-  const refresh = () => {
-    setAwaited(false);
-    list.search(undefined);
+  const loadAgain = () => {
+    setView('loading');
+    refresh();
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
   useEffect(loadAgain, []);
@@ -53,8 +49,8 @@ export const useAccounts = () => {
   return {
     accounts: list.rows ?? [],
     total: list.total,
-    isError: hasFailed,
-    isLoading: !hasFailed && (!list.rows || (isAwaited && list.activity === 'loading')),
+    isError: view === 'failed',
+    isLoading: view === 'loading',
     load: loadAgain,
     refresh,
     loadMore: list.loadMore,
