@@ -17,8 +17,8 @@ type Props = {
   children?: ReactNode;
 };
 
-const Spinner = () => (
-  <View style={styles.filling}>
+const Spinner = ({ style }: Pick<Props, 'style'>) => (
+  <View style={[styles.filling, style]}>
     <View style={styles.above} />
     <ActivityIndicator size="large" color={ACCENT} />
     <View style={styles.below} />
@@ -26,7 +26,7 @@ const Spinner = () => (
 );
 
 const Shown = ({ isLoading, isError, isEmpty, emptyText, onRefresh, style, children }: Props) => {
-  if (isLoading) return <Spinner />;
+  if (isLoading) return <Spinner style={style} />;
   if (isError) return <ZuEmptyV2 {...standIns.failed} onPress={onRefresh} style={style} />;
   if (isEmpty) return <ZuEmptyV2 {...standIns.empty} {...(emptyText && { title: emptyText })} style={style} />;
   return <View style={[styles.filling, style]}>{children}</View>;
