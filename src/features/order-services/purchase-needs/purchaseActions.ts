@@ -7,7 +7,7 @@ import { getDefaultAddress } from '#/services/deliveryLocation';
 import type { RootState, Thunk } from '#/store/AppStore';
 import { updatePurchaseConfirm } from '#/store/actions';
 import { groupByStore, toLabelRequest, toPurchase, toStockCheck, withFirstStock } from './purchaseNeeds';
-import { type PurchaseConfirm, quoteResult } from './purchaseRecords';
+import { hostInquiry, type PurchaseConfirm } from './purchaseRecords';
 import { checkInquiryProductInventory, getPackageLabel } from './stockService';
 
 /** The purchase as it stands now; without stores until it is begun. */
@@ -38,7 +38,7 @@ export const getPackageLabelInfo = (...asked: Parameters<typeof toLabelRequest>)
 
 /** The host's page leaves the quotes in the store for as long as it is open. */
 const readChosen = latestOnly(async (userAddressGeoId: string) => {
-  const sent = quoteResult(await JsonStorage.getItem(StorageKeyName.QV_CACHE_INQUIRY_QUOTE_DETAIL));
+  const sent = hostInquiry(await JsonStorage.getItem(StorageKeyName.QV_CACHE_INQUIRY_QUOTE_DETAIL));
   if (!sent) throw new Error('No quotes to read');
   const groups = groupByStore(sent);
   const address = await getDefaultAddress();

@@ -5,19 +5,19 @@ import type { FacilityId } from '#/services/ids';
 import type { PostalAddress } from '#/services/PostalAddress';
 import { afterCheck, changeLines, isInquiryProductDisabled, isInvoiced, priceOf, withAmount } from './purchaseLines';
 import {
+  type HostInquiry,
   type HostQuote,
   OrderItemTypes,
   type PurchaseConfirm,
   type PurchaseQuoteLine,
   type PurchaseStoreGroup,
-  type QuoteResult,
   SpreadInvoiceTypes,
 } from './purchaseRecords';
 import type { PackageLabelRequest, StockCheck, StockCheckResult } from './stockService';
 
 // From the quotes that were chosen on the host's page to the purchase that is confirmed.
 
-type Need = NonNullable<QuoteResult['needs']>[number];
+type Need = NonNullable<HostInquiry['needs']>[number];
 type Part = Need['oeResults'][number];
 
 const toLine = (quote: HostQuote, part: Part, { needsName, quantity }: Need): PurchaseQuoteLine => ({
@@ -27,7 +27,7 @@ const toLine = (quote: HostQuote, part: Part, { needsName, quantity }: Need): Pu
   partsOENum: part.partsNum,
   recommendAmount: part.recommendAmount,
   fsPrice: part.competitivePrice,
-  quoted: { price: quote.price, btPrice: quote.btPrice },
+  quoted: { quantity: quote.quantity, price: quote.price, btPrice: quote.btPrice },
   needsName,
   amount: quantity,
   stockInfos: quote.stockInfo,
@@ -36,7 +36,7 @@ const toLine = (quote: HostQuote, part: Part, { needsName, quantity }: Need): Pu
 });
 
 /** The chosen quotes, one for each part at most, store by store. */
-export const groupByStore = ({ needs, isOpenInvoice }: QuoteResult): PurchaseStoreGroup[] => {
+export const groupByStore = ({ needs, isOpenInvoice }: HostInquiry): PurchaseStoreGroup[] => {
   const groups = new Map<string, PurchaseStoreGroup>();
   for (const need of needs) {
     for (const part of need.oeResults) {
@@ -81,7 +81,7 @@ export const toLabelRequest = (
         productId: line.quoteId,
         inquiryProductId: line.productId,
         storeId: group.storeId,
-        quantity: line.quantity,
+        quantity: line.quoted.quantity,
         facilityId: line.departureId,
         invoiceType: isInvoiced(group) ? 'A' : 'B',
         price: priceOf(group, line),
@@ -126,7 +126,7 @@ export const withFirstStock = (purchase: PurchaseConfirm, checked: StockCheckRes
   );
 };
 
-const invoiceTypeOf = ({ isOpenInvoice, isRequireItemInvoice }: QuoteResult) => {
+const invoiceTypeOf = ({ isOpenInvoice, isRequireItemInvoice }: HostInquiry) => {
   if (!isOpenInvoice) return SpreadInvoiceTypes.UNINVOICE;
   return isRequireItemInvoice ? SpreadInvoiceTypes.ITEM_INVOICE : SpreadInvoiceTypes.INVOICE;
 };
@@ -136,7 +136,7 @@ const isFetched = ({ arrivalTime }: PurchaseQuoteLine) => Boolean(arrivalTime) &
 
 /** What comes of the chosen quotes; `labels` tell by quote what is said of its postage. */
 export const toPurchase = (
-  sent: QuoteResult,
+  sent: HostInquiry,
   groups: PurchaseStoreGroup[],
   defaultAddress: Partial<PostalAddress>,
   labels: Record<string, string | undefined>,

@@ -80,6 +80,7 @@ const quote = record(
     // Where it comes from.
     /** The stock vouches for its quantities; else the supplier quoted by hand. */
     isQuickQuote: or(flag, false),
+    /** All its warehouses, also when it has run out. */
     stockInfo: or(listOf(stockPlace), []),
     departureId: or(text<FacilityId>, ''),
     departure: or(text, ''),
@@ -92,6 +93,7 @@ const quote = record(
     atBoxFee: or(number, 0),
     btBoxFee: or(number, 0),
     stepPrices: or(listOf(stepPrice), []),
+    /** How many it was quoted for. */
     quantity: or(number, 1),
     // On what terms.
     isOpenInvoice: or(flag, false),
@@ -116,6 +118,7 @@ export type HostQuote = Read<typeof quote>;
 
 const part = record({
   partsName: or(text, ''),
+  /** The car maker's number; each quote has its own. */
   partsNum: or(text, ''),
   /** How many the car has. */
   recommendAmount: or(number, 0),
@@ -125,7 +128,7 @@ const part = record({
 });
 
 /** An inquiry with its quotes, as the host's page leaves it in the store for the purchase. */
-export const quoteResult = record(
+export const hostInquiry = record(
   {
     inquiryId: text<InquiryId>,
     vin: text,
@@ -140,26 +143,27 @@ export const quoteResult = record(
     isOpenInvoice: or(flag, false),
     isCanSupplementResources: flag,
     addressId: text,
+    /** The parts that were asked for, and how many of each. */
     needs: listOf(record({ needsName: or(text, ''), quantity: or(number, 1), oeResults: or(listOf(part), []) })),
   },
   'inquiryId',
   'needs',
 );
-export type QuoteResult = Read<typeof quoteResult>;
+export type HostInquiry = Read<typeof hostInquiry>;
 
 /** A chosen quote that is about to be bought. */
-export type PurchaseQuoteLine = HostQuote & {
+export type PurchaseQuoteLine = Omit<HostQuote, 'quantity'> & {
   needsName: string;
   partsName: string;
   partsOENum: string;
   recommendAmount: number;
   fsPrice: number | string | undefined;
   partItemType: keyof typeof OrderItemTypes;
-  /** What a piece costs in a quantity without a price of its own. */
-  quoted: Pick<HostQuote, 'price' | 'btPrice'>;
+  /** As it was quoted; the prices are those of a quantity without a price of its own. */
+  quoted: Pick<HostQuote, 'quantity' | 'price' | 'btPrice'>;
   /** How many are bought. */
   amount: number;
-  /** The warehouses that have it: those of `stockInfo`, or none once it has run out. */
+  /** The warehouses that have it: all those of `stockInfo`, or none once it has run out. */
   stockInfos: StockPlace[];
   /** The warehouse that was chosen here. */
   stockId?: FacilityId;
@@ -194,9 +198,12 @@ export type PurchaseStoreGroup = Pick<
   quoteResults: PurchaseQuoteLine[];
 };
 
-/** What is chosen of one inquiry, store by store, until it is settled. */
+/**
+ * What is chosen of one inquiry, store by store, until it is settled. Pre-orders read it from the app's store too, where no
+ * type holds them to the names of its fields.
+ */
 export type PurchaseConfirm = Pick<
-  QuoteResult,
+  HostInquiry,
   | 'vin'
   | 'carModelName'
   | 'saleModelName'
@@ -211,6 +218,7 @@ export type PurchaseConfirm = Pick<
   status: string | undefined;
   createdStamp: string;
   needsName: string;
+  /** The stores, each with what is chosen there. In the host's record of the same name they are parts. */
   needs: PurchaseStoreGroup[];
   /** Something has to be fetched from elsewhere first. */
   isTransport: boolean;

@@ -82,7 +82,7 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
     );
   };
 
-  const { calculatePrice, totalAmount, ...ticked } = summarize(purchase);
+  const { calculatePrice, ...ticked } = summarize(purchase);
   const localPrice = toYuan(calculatePrice);
   const hasNothing = purchase.needs.length === 0;
 
@@ -124,7 +124,6 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
           {isKeyboardUp && !isIOS() ? null : (
             <PurchaseBottomBar
               {...ticked}
-              selectedCount={totalAmount}
               calculatePrice={summaries.totalAmount || localPrice}
               discountPrice={summaries.totalDiscountAmount ?? 0}
               isCalculating={isCalculating}

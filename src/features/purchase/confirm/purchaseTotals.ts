@@ -10,20 +10,20 @@ import type {
   PurchaseStoreGroup,
 } from '#/features/order-services/purchase-needs/purchaseRecords';
 
-type Needs = Pick<PurchaseConfirm, 'needs'>;
+type Stores = Pick<PurchaseConfirm, 'needs'>;
 
-const linesOf = ({ needs }: Needs) =>
+const linesOf = ({ needs }: Stores) =>
   needs.flatMap((group) => group.quoteResults.map((line) => ({ group, line, isOut: isInquiryProductDisabled(line) })));
 
 /** What is bought as things stand: the lines that are ticked and can be had. */
-export const boughtLines = (purchase: Needs) => linesOf(purchase).filter(({ line, isOut }) => line.selected && !isOut);
+export const boughtLines = (purchase: Stores) => linesOf(purchase).filter(({ line, isOut }) => line.selected && !isOut);
 
 /** What a piece costs, in yuan with whole cents. */
 export const getDisplayPrice = (group: PurchaseStoreGroup, line: PurchaseQuoteLine) =>
   toYuan(toCents(priceOf(group, line)));
 
 /** Names what is bought and on what terms: what is worked out for one such text holds for no other. */
-export const termsOf = (purchase: Needs) =>
+export const termsOf = (purchase: Stores) =>
   boughtLines(purchase)
     .map(({ group, line }) =>
       [line.quoteId, line.amount, priceOf(group, line), defaultFacility(line.stockInfos), line.pickedPromotion].join(
@@ -37,14 +37,14 @@ export const isAllTicked = (lines: PurchaseQuoteLine[]) =>
   lines.every((line) => line.selected || isInquiryProductDisabled(line));
 
 /** What is ticked, and what it comes to before any promotion. */
-export const summarize = (purchase: Needs) => {
+export const summarize = (purchase: Stores) => {
   const lines = linesOf(purchase);
   const bought = boughtLines(purchase);
   return {
     isAllSelected: isAllTicked(lines.map(({ line }) => line)),
     isAllUnSelected: bought.length === 0,
     isAllQuoteDisabled: lines.every(({ isOut }) => isOut),
-    totalAmount: bought.reduce((sum, { line }) => sum + line.amount, 0),
+    selectedCount: bought.reduce((sum, { line }) => sum + line.amount, 0),
     calculatePrice: sumCents(bought.map(({ group, line }) => timesCents(toCents(priceOf(group, line)), line.amount))),
   };
 };
