@@ -5,11 +5,13 @@ import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
 import { Toast } from '#/core/host/Toast';
 import { ButtonColor, ViewColor } from '#/theme/palette';
 import { QuantityField } from './QuantityField';
-import { nextUnits, stepped, unitBounds, useStepped } from './useStepped';
+import { isQuantity, useCountEntry } from './useCountEntry';
+import { nextUnits, stepped, unitBounds } from './useStepped';
 
 export type CountChange = 'change' | 'plus' | 'minus' | 'blur';
 
 type Props = {
+  /** The caller keeps the quantity: it takes over at once what is reported, and gives another one when that can't be had. */
   initNum?: number;
   /** Whether a later `initNum` is what an unreadable text falls back to; else the first one is. */
   isCanChangeInitNum?: boolean;
@@ -34,8 +36,6 @@ type Props = {
   plusContainerStyle?: StyleProp<ViewStyle>;
 };
 
-const isQuantity = (text: string) => /^\d*[1-9]\d*$/.test(text);
-
 /** Keeps a quantity at whole units within a stock limit, and says when the limit is met. */
 export const ZuCount = ({
   initNum = 1,
@@ -57,27 +57,14 @@ export const ZuCount = ({
   inputStyle,
   plusContainerStyle,
 }: Props) => {
-  const [count, setCount] = useState(initNum);
   const [first] = useState(initNum);
-  const [last, setLast] = useState({ initNum, maxNum });
-
-  // From an emptied field a step goes on from the last quantity, never from an earlier one.
-  const readTyped = (typed: string) => (isQuantity(typed) ? Number(typed) : count);
-  const { text, current, isTyping, type, settle } = useStepped(count, readTyped);
-
-  // A limit that drops to the caller's own number is the answer to a step that went too far.
-  if (last.initNum !== initNum || last.maxNum !== maxNum) {
-    setLast({ initNum, maxNum });
-    // While one types, the caller only repeats what it was told.
-    if (!isTyping && (last.initNum !== initNum || initNum === maxNum)) setCount(initNum);
-  }
+  const { text, current, type, reach } = useCountEntry(initNum, maxNum, isDisabled);
 
   const bounds = { min: minNum, max: maxNum };
   const fallback = clamp(isCanChangeInitNum ? Math.floor(initNum / countUnit) * countUnit : first, minNum, maxNum);
 
   const show = (next: number, reason: CountChange, isAsMeant = true) => {
-    setCount(next);
-    settle();
+    reach(next);
     outInputTextChange(next, reason, isAsMeant);
   };
 
@@ -128,12 +115,9 @@ export const ZuCount = ({
         onFocus: onCountInputFocused,
         onBlur: leave,
         onChangeText: (changed) => {
-          type(changed);
-          if (!isQuantity(changed)) return;
-          const next = clamp(Number(changed), minNum, maxNum);
-          // Whoever deletes 15 leaves a 1 on the way, and never meant it.
-          if (!text.startsWith(changed)) setCount(next);
-          outInputTextChange(next, 'change', true);
+          const read = isQuantity(changed) ? clamp(Number(changed), minNum, maxNum) : undefined;
+          type(changed, read);
+          if (read !== undefined) outInputTextChange(read, 'change', true);
         },
       }}
     />

@@ -254,3 +254,12 @@ test('ZuCount takes over its caller’s number, also one that a dropped stock li
   rerender(<Count start={2} max={5} />);
   expect(field().props.value).toBe('2');
 });
+
+test('ZuCount forgets what was being typed when it is disabled', () => {
+  const { rerender } = render(<Count />);
+  use('9');
+  rerender(<Count start={0} max={0} isDisabled />);
+  expect(field().props.value).toBe('0');
+  rerender(<Count start={2} />);
+  expect(field().props.value).toBe('2');
+});

@@ -28,7 +28,6 @@ export const useStepped = (quantity: number, read: (text: string) => number) => 
   return {
     text: typed ?? String(quantity),
     current: typed === undefined ? quantity : read(typed),
-    isTyping: typed !== undefined,
     type: setTyped,
     settle: () => setTyped(undefined),
   };

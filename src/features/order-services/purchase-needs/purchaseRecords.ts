@@ -163,6 +163,8 @@ export type PurchaseQuoteLine = Omit<HostQuote, 'quantity'> & {
   quoted: Pick<HostQuote, 'quantity' | 'price' | 'btPrice'>;
   /** How many are bought. */
   amount: number;
+  /** How many the buyer asks for instead, while the stock is checked. */
+  wanted?: number | undefined;
   /** The warehouses that have it: all those of `stockInfo`, or none once it has run out. */
   stockInfos: StockPlace[];
   /** The warehouse that was chosen here. */

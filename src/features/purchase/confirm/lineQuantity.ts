@@ -20,11 +20,12 @@ export const toLineCheck = (
  * could say how the stock is.
  */
 export const afterWanted = (
-  line: PurchaseQuoteLine,
+  former: PurchaseQuoteLine,
   wanted: number,
   group: Group,
   answer: StockCheckResult | undefined,
-) => {
+): PurchaseQuoteLine => {
+  const line = { ...former, wanted: undefined };
   if (line.isQuickQuote && line.stockInfos.length === 0 && !answer) return line;
   const checked = answer?.storeInfo[0]?.data[0];
   const inWanted = withAmount({ ...line, stockInfos: line.stockInfo }, wanted, group);

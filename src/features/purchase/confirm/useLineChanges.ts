@@ -27,6 +27,7 @@ import { useAppSelector } from '#/store/AppStore';
 import type { CountChange } from '#/ui/fields/ZuCount';
 import { afterWanted, toLineCheck } from './lineQuantity';
 import { isAllTicked, summarize } from './purchaseTotals';
+import { sayChanged } from './sayChanged';
 import type { usePromotions } from './usePromotions';
 import type { PurchaseStore } from './usePurchaseStore';
 
@@ -73,13 +74,17 @@ export const useLineChanges = (
     const found = findLine(read(), quoteId);
     if (!found) return true;
     const { line, group } = found;
+    change((purchase) => changeLine(purchase, quoteId, (current) => ({ ...current, wanted })));
     const asked = line.isQuickQuote
       ? await wait(() => checkStock(quoteId, toLineCheck(line, group, wanted, userAddressGeoId)))
       : undefined;
     if (!isOpen()) return false;
     if (asked === overtaken) return true;
     // The host has changed the choice meanwhile: this quantity was meant for the former one.
-    if (findLine(read(), quoteId)?.line.quoted !== line.quoted) return false;
+    if (findLine(read(), quoteId)?.line.wanted === undefined) {
+      sayChanged();
+      return false;
+    }
     change((purchase) => changeLine(purchase, quoteId, (current) => afterWanted(current, wanted, group, asked)));
     if (!line.isQuickQuote && wanted > line.amount) Toast.info('当前采购数量大于询价数量,可能会造成部分缺货!');
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
-import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
@@ -29,6 +28,7 @@ import { endEditing } from '#/ui/fields/TextInput';
 import { type ApprovalItem, toApprovalItems } from './approvalItems';
 import { continueInquiryOrderParams, continueInquiryStatusParams, toApprovalCheck } from './purchaseRequests';
 import { termsOf } from './purchaseTotals';
+import { sayChanged } from './sayChanged';
 import type { useLineChanges } from './useLineChanges';
 import type { usePromotions } from './usePromotions';
 import type { PurchaseStore } from './usePurchaseStore';
@@ -83,7 +83,7 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
     if (!(await isSettled())) return false;
     const inForce = await promotions.getPromotionsInForce();
     if (termsOf(read()) !== termsOf(purchase)) {
-      Toast.info('订单有变动，请确认后再提交');
+      sayChanged();
       return false;
     }
     const outcome = await submitToSettlement(continueInquiryOrderParams(purchase, inForce));
