@@ -44,8 +44,9 @@ const PATIENCE = 500;
  */
 export const endEditing = async () => {
   if (!leaving) return;
-  const left = leaving.promise;
+  const left = leaving;
   Keyboard.dismiss();
-  await Promise.race([left, sleep(PATIENCE)]);
-  leaving = undefined;
+  await Promise.race([left.promise, sleep(PATIENCE)]);
+  // Another field can have been entered at once.
+  if (leaving === left) leaving = undefined;
 };
