@@ -24,6 +24,7 @@ import {
 import { sayShort } from '#/features/purchase/sayShort';
 import type { FacilityId, QuoteId, StoreId } from '#/services/ids';
 import { useAppSelector } from '#/store/AppStore';
+import { endEditing } from '#/ui/fields/TextInput';
 import type { CountChange } from '#/ui/fields/ZuCount';
 import { afterWanted, toLineCheck } from './lineQuantity';
 import { isAllTicked, summarize } from './purchaseTotals';
@@ -46,8 +47,10 @@ export const useLineChanges = (
   const [askPostage] = useState(() =>
     latestOfEach<QuoteId, [FreeShipRequest], Awaited<ReturnType<typeof getFreeShipService>>>(getFreeShipService),
   );
-  /** The quantities that are being settled; each says whether the buyer gets what was asked for. */
-  const running = useRef(new Set<Promise<boolean>>());
+  /** The quantities that are being settled. */
+  const running = useRef(new Set<Promise<void>>());
+  /** How often the buyer got another quantity than was asked for. */
+  const corrections = useRef(0);
   const wait = useWaiting(PATIENCE);
   const isOpen = useIsOpen();
 
@@ -102,7 +105,9 @@ export const useLineChanges = (
 
   const changeAmount = (quoteId: QuoteId, quantity: number, kind: CountChange, isAsMeant = true) => {
     if (kind === 'change') return;
-    const settling = settleAmount(quoteId, quantity || 1, kind).then((isHad) => isHad && isAsMeant);
+    const settling = settleAmount(quoteId, quantity || 1, kind).then((isHad) => {
+      if (!isHad || !isAsMeant) corrections.current += 1;
+    });
     running.current.add(settling);
     settling.finally(() => running.current.delete(settling));
   };
@@ -133,12 +138,16 @@ export const useLineChanges = (
       const { isAllSelected, isAllQuoteDisabled } = summarize(read());
       if (!isAllQuoteDisabled) tick((line) => ({ ...line, selected: !isAllSelected }));
     },
-    /** Waits until every quantity is settled, and says whether the buyer gets what was asked for. */
+    /** Waits until what is typed counts and every quantity is settled; false when one became another than was asked for. */
     settled: async () => {
-      const had: boolean[] = [];
+      const before = corrections.current;
+      await endEditing();
       // Others can be changed while one is waited for.
-      while (running.current.size > 0) had.push(...(await Promise.all(running.current)));
-      return had.every(Boolean);
+      while (running.current.size > 0) {
+        await Promise.all(running.current);
+        await endEditing();
+      }
+      return corrections.current === before;
     },
   };
 };

@@ -24,7 +24,6 @@ import {
 import { handleNavigateQualification } from '#/services/handleNavigateQualification';
 import { useAppSelector } from '#/store/AppStore';
 import { useVisible } from '#/ui/dialogs/useVisible';
-import { endEditing } from '#/ui/fields/TextInput';
 import { type ApprovalItem, toApprovalItems } from './approvalItems';
 import { continueInquiryOrderParams, continueInquiryStatusParams, toApprovalCheck } from './purchaseRequests';
 import { termsOf } from './purchaseTotals';
@@ -65,14 +64,19 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
   const openSettlement = (id: string) =>
     arrive(ExtraRouteNames.NewInquiryOrderConfirm, { settleId: id, fromScreen: OrderFromScreen.INQUIRY });
 
-  /** Whether what stands on the page is what is meant. What the buyer has not seen yet is not bought. */
-  const isSettled = async () => {
-    await endEditing();
-    return (await lines.settled()) && isOpen();
+  /**
+   * Whether what stands on the page is what is meant, and still what was asked for. What the buyer has not seen yet is not
+   * bought.
+   */
+  const isMeant = async (asked?: PurchaseConfirm) => {
+    if (!(await lines.settled()) || !isOpen()) return false;
+    const isChanged = asked !== undefined && termsOf(read()) !== termsOf(asked);
+    if (isChanged) sayChanged();
+    return !isChanged;
   };
 
   const { submit } = useSubmit(async () => {
-    if (!(await isSettled())) return false;
+    if (!(await isMeant())) return false;
     const purchase = read();
     const approvals = await findApprovals(purchase);
     if (approvals) {
@@ -80,12 +84,9 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
       approval.show();
       return false;
     }
-    if (!(await isSettled())) return false;
+    if (!(await isMeant(purchase))) return false;
     const inForce = await promotions.getPromotionsInForce();
-    if (termsOf(read()) !== termsOf(purchase)) {
-      sayChanged();
-      return false;
-    }
+    if (!(await isMeant(purchase))) return false;
     const outcome = await submitToSettlement(continueInquiryOrderParams(purchase, inForce));
     if (!outcome.isSuccess) {
       if (outcome.errorData) {
