@@ -5,8 +5,8 @@ import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
 import { Toast } from '#/core/host/Toast';
 import { ButtonColor, ViewColor } from '#/theme/palette';
 import { QuantityField } from './QuantityField';
+import { nextUnits, stepped, unitBounds } from './steps';
 import { isQuantity, useCountEntry } from './useCountEntry';
-import { nextUnits, stepped, unitBounds } from './useStepped';
 
 export type CountChange = 'change' | 'plus' | 'minus' | 'blur';
 

@@ -1,8 +1,9 @@
 import { clamp } from 'es-toolkit/math/clamp';
+import { useState } from 'react';
 import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
 import { TextColor } from '#/theme/palette';
 import { QuantityField } from './QuantityField';
-import { stepped, useStepped } from './useStepped';
+import { stepped } from './steps';
 
 type Props = {
   quantity?: number;
@@ -36,7 +37,9 @@ export const ZuStepper = ({
   ToastInfo,
   isEditZuStepper = true,
 }: Props) => {
-  const { text, current, type, settle } = useStepped(quantity, Number);
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? String(quantity);
+  const current = Number(text);
   const bounds = { min: minQuantity, max: maxQuantity };
   const withinBounds = (value: number) => clamp(value, minQuantity, maxQuantity);
 
@@ -46,7 +49,7 @@ export const ZuStepper = ({
       color: isEditZuStepper && next !== undefined ? ALLOWED : BLOCKED,
       onPress: () => {
         if (!isEditZuStepper || next === undefined) return;
-        settle();
+        setTyped(undefined);
         report(next);
       },
     };
@@ -61,12 +64,12 @@ export const ZuStepper = ({
         color: isEditZuStepper ? ALLOWED : BLOCKED,
         editable: isEditZuStepper,
         maxLength: 5,
-        onChangeText: (typed) => {
-          type(typed);
-          didchangeQuantity?.(withinBounds(Number(typed)));
+        onChangeText: (changed) => {
+          setTyped(changed);
+          didchangeQuantity?.(withinBounds(Number(changed)));
         },
         onBlur: () => {
-          settle();
+          setTyped(undefined);
           if (current !== withinBounds(current)) ToastInfo?.();
           onBlurInput(withinBounds(current));
         },

@@ -1,5 +1,4 @@
 import { clamp } from 'es-toolkit/math/clamp';
-import { useState } from 'react';
 
 export type Bounds = { min: number; max: number };
 
@@ -20,15 +19,4 @@ export const nextUnits = (from: number, unit: number, direction: 1 | -1) =>
 export const unitBounds = (unit: number, { min, max }: Bounds): Bounds | undefined => {
   const whole = { min: Math.ceil(min / unit) * unit, max: Math.floor(max / unit) * unit };
   return whole.min > whole.max ? undefined : whole;
-};
-
-/** What a stepper keeps: its quantity, or what is being typed in its place until the field is left. */
-export const useStepped = (quantity: number, read: (text: string) => number) => {
-  const [typed, setTyped] = useState<string>();
-  return {
-    text: typed ?? String(quantity),
-    current: typed === undefined ? quantity : read(typed),
-    type: setTyped,
-    settle: () => setTyped(undefined),
-  };
 };
