@@ -118,6 +118,7 @@ test('a quantity that the host’s new choice overtakes is not left on the scree
   fireEvent.press(at('QuantityAdd_btn', 0));
   await pass();
   expect(shown(0)).toBe('3');
+  expect(total()).toHaveTextContent('已选3件 合计：¥370.05');
   testPlatform.intercept(() => undefined);
   await act(async () => testHost.emit('REFRESH_PURCHASE_CONFIRM'));
   await pass(500);

@@ -34,7 +34,7 @@ import { useToSettlement } from './useToSettlement';
 /** The quotes that were chosen of one inquiry, store by store, before they are settled. */
 export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
   const store = usePurchaseStore();
-  const { purchase } = store;
+  const { shown: purchase } = store;
   const promotions = usePromotions(store);
   const { promotionDetail, summaries, isCalculating, inquiryFreights, modifySKUPromotion } = promotions;
   const { hasBegun, channelName } = usePurchase(store, promotions);

@@ -1,5 +1,9 @@
-import { afterCheck, withAmount } from '#/features/order-services/purchase-needs/purchaseLines';
-import type { PurchaseQuoteLine, PurchaseStoreGroup } from '#/features/order-services/purchase-needs/purchaseRecords';
+import { afterCheck, changeLines, withAmount } from '#/features/order-services/purchase-needs/purchaseLines';
+import type {
+  PurchaseConfirm,
+  PurchaseQuoteLine,
+  PurchaseStoreGroup,
+} from '#/features/order-services/purchase-needs/purchaseRecords';
 import type { StockCheck, StockCheckResult } from '#/features/order-services/purchase-needs/stockService';
 
 type Group = Pick<PurchaseStoreGroup, 'storeId' | 'invoiceSupport' | 'invoiceNeed'>;
@@ -14,6 +18,13 @@ export const toLineCheck = (
   storeInfos: [{ storeId, productInfos: [{ productId, quantity, facilityId: stockId || departureId }] }],
   userAddressGeoId,
 });
+
+/** The purchase in the quantities that the buyer asks for, also where the stock is still being checked. */
+export const asWanted = (purchase: PurchaseConfirm) =>
+  changeLines(purchase, (line, group) => {
+    const { amount, wanted = amount } = line;
+    return wanted === amount ? line : withAmount(line, wanted, group);
+  });
 
 /**
  * The line in the quantity that was wanted, as far as it can be had. One that had run out is there again, unless nobody

@@ -44,7 +44,7 @@ const calculate = async (...request: Parameters<typeof getCalculationInfo>) =>
   dataOf(await getCalculationInfo(...request));
 
 /** Which promotions are in force, and what the purchase comes to with them. */
-export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
+export const usePromotions = ({ purchase, shown, read, change }: PurchaseStore) => {
   const [calculated, setCalculated] = useState(nothing);
   /** The terms for which everything is being worked out now. */
   const [running, setRunning] = useState('');
@@ -138,14 +138,16 @@ export const usePromotions = ({ purchase, read, change }: PurchaseStore) => {
   // What the platform has worked out holds for the terms that it was asked for, and for no others.
   const terms = termsOf(purchase);
   const isValid = calculated.terms === terms;
+  // What the page shows ahead of the stock check is worked out after it.
+  const isDue = termsOf(shown) !== terms;
   // The hints stay where they are until the next ones are known: the lines below them must not jump.
   const hints = isValid || running === terms ? calculated : nothing;
 
   return {
     promotionDetail: hints.promotionDetail,
     inquiryFreights: hints.inquiryFreights,
-    summaries: isValid ? calculated.summaries : nothing.summaries,
-    isCalculating: !isValid && running !== '' && running === terms,
+    summaries: isValid && !isDue ? calculated.summaries : nothing.summaries,
+    isCalculating: isDue || (!isValid && running !== '' && running === terms),
     fetchPurchaseDiscountCalculation,
     /** After a change of what is ticked, or of one line's quantity. */
     getRecommendPromotionDetail: (quoteId?: QuoteId) => {

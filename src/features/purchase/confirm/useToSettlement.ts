@@ -65,8 +65,8 @@ export const useToSettlement = ({ navigation, store: { read, change }, promotion
     arrive(ExtraRouteNames.NewInquiryOrderConfirm, { settleId: id, fromScreen: OrderFromScreen.INQUIRY });
 
   /**
-   * Whether what stands on the page is what is meant, and still what was asked for. What the buyer has not seen yet is not
-   * bought.
+   * Whether what stands on the page is what is meant, and still what the platform was `asked` about. What the buyer has not
+   * seen yet is not bought.
    */
   const isMeant = async (asked?: PurchaseConfirm) => {
     if (!(await lines.settled()) || !isOpen()) return false;

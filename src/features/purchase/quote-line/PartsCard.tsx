@@ -50,7 +50,7 @@ export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isR
   const offered = placesOf(line);
   const place = stockInfos.find(({ isDefault }) => isDefault) ?? stockInfos[0];
   const kit = line.suiteDetailInfo?.suiteDetail;
-  const count = isOut ? 0 : (line.wanted ?? line.amount);
+  const amount = isOut ? 0 : line.amount;
   const limit = isQuickQuote ? line.maxStockAmount : MAX_INVENTORY_COUNT;
   const most = isOut ? 0 : Math.min(limit ?? MAX_INVENTORY_COUNT, MAX_INVENTORY_COUNT);
 
@@ -91,9 +91,9 @@ export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isR
         </View>
         <QuoteProduct line={line} />
         <View style={styles.row}>
-          <QuotePrice line={line} isInvoiced={isInvoiced} isWhole={isWhole} count={count} />
+          <QuotePrice line={line} isInvoiced={isInvoiced} isWhole={isWhole} count={amount} />
           <ZuCount
-            initNum={count}
+            initNum={amount}
             isCanChangeInitNum
             maxNum={most}
             isDisabled={isOut}

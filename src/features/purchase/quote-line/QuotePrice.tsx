@@ -14,7 +14,7 @@ type Props = {
   isInvoiced: boolean;
   /** The prices hold all that a part costs. */
   isWhole: boolean;
-  /** How many are wanted; 0 of what can't be had. */
+  /** How many are bought; 0 of what can't be had. */
   count: number;
 };
 
