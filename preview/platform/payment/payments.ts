@@ -52,6 +52,7 @@ export const paymentRoutes = (due: Map<string, DueOrder>): Routes => {
   const total = ({ orderIds }: Group) => orderIds.reduce((sum, id) => sum + orderOf(id).amount, 0);
   const pay = (group: Group) => {
     group.isPaid = true;
+    group.polls = 0;
     for (const id of group.orderIds) paid.add(id);
   };
 
@@ -112,7 +113,7 @@ export const paymentRoutes = (due: Map<string, DueOrder>): Routes => {
     'POST /payments/payment_group_id': ({ body }) => {
       const orderIds = body.orderIds as string[];
       const id = `PG-${orderIds.join('-')}`;
-      groups.set(id, { id, orderIds, isPaid: false, polls: 0 });
+      if (!groups.has(id)) groups.set(id, { id, orderIds, isPaid: false, polls: 0 });
       return ok({ paymentGroupId: id });
     },
     'GET /payments_v2/payment_info': ({ query }) => ok(infoOf(groupOf(query.paymentGroupId ?? ''))),

@@ -32,15 +32,37 @@ export const getCurrentPayTypeAndPayProduct = (channels: PayChannel[], wallets: 
     : { payType, payProduct, payChannelCode };
 };
 
+/** What the buyer can choose among. */
+export type Offer = {
+  /** Absent for ordered goods, for which a deposit is paid: no credit, and no amounts. */
+  info: PaymentInfo | undefined;
+  channels: PayChannel[];
+};
+
+/** The channels that are shown at once, and those that are shown on request. */
+export const listedChannels = (channels: PayChannel[]) => ({
+  shown: channels.filter(
+    ({ payType, payProduct, collapse }) =>
+      !collapse &&
+      payType !== PayType.WALLET &&
+      payType !== PayType.CREDIT &&
+      !(payType === PayType.QUICKPAY && payProduct === 'ADD_QUICK_PAY'),
+  ),
+  folded: channels.filter(({ collapse }) => collapse),
+});
+
+/** A choice that is on show; else none: nobody pays in a way that they don't see. */
+export const asOffered = (choice: PayChoice, { info, channels }: Offer): PayChoice => {
+  const { shown, folded } = listedChannels(channels);
+  const isCredit = Boolean(info?.creditEnable) && choice.payType === info?.creditType;
+  return isCredit || [...shown, ...folded].some((channel) => isChosen(choice, channel)) ? choice : noChoice;
+};
+
 /** What is chosen before the user has chosen: the company's credit whenever it can be used. */
-export const defaultChoice = (
-  { creditEnable, creditFreeze, creditType }: PaymentInfo,
-  channels: PayChannel[],
-  wallets: WalletInfo[],
-): PayChoice =>
-  creditEnable && !creditFreeze && creditType
-    ? { ...noChoice, payType: creditType }
-    : getCurrentPayTypeAndPayProduct(channels, wallets);
+export const defaultChoice = ({ info, channels }: Offer, wallets: WalletInfo[]): PayChoice =>
+  info?.creditEnable && !info.creditFreeze && info.creditType
+    ? { ...noChoice, payType: info.creditType }
+    : asOffered(getCurrentPayTypeAndPayProduct(channels, wallets), { info, channels });
 
 export const isChosen = (choice: PayChoice, { payType, payProduct, payChannelCode }: PayChoice) =>
   choice.payType === payType && choice.payProduct === payProduct && choice.payChannelCode === payChannelCode;

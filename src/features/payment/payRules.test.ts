@@ -28,10 +28,10 @@ test('credit comes first when it can be used; else what the platform proposes', 
     select: true,
     collapse: false,
   }));
-  expect(defaultChoice(infoOf(credit), channels, [])).toMatchObject({ payType: 'VELKLOAN' });
+  expect(defaultChoice({ info: infoOf(credit), channels }, [])).toMatchObject({ payType: 'VELKLOAN' });
   const frozen = infoOf({ ...credit, creditFreeze: 'Y' });
-  expect(defaultChoice(frozen, channels, [])).toMatchObject({ payType: 'ALIPAY', payChannelCode: 'B' });
-  expect(defaultChoice(frozen, [], [])).toEqual(noChoice);
+  expect(defaultChoice({ info: frozen, channels }, [])).toMatchObject({ payType: 'ALIPAY', payChannelCode: 'B' });
+  expect(defaultChoice({ info: frozen, channels: [] }, [])).toEqual(noChoice);
 });
 
 test.each([

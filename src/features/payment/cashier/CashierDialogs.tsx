@@ -46,10 +46,10 @@ export const CashierDialogs = ({
   onRefresh,
   question,
 }: Props) => {
-  const { overdue, isOverdueShown, isPaid, unPayableOrderIds, pwFailTimes } = cashier;
+  const { overdue, isOverdueShown, isFollowed, unPayableOrderIds, pwFailTimes } = cashier;
   const isLocked = isCreditLocked(cashier);
   const overdueDialog = (kind: typeof overdue) => ({
-    visible: isOverdueShown && overdue === kind && !isPaid,
+    visible: isOverdueShown && overdue === kind && !isFollowed,
     // Put aside, the dialog comes back with the next press; only its buttons settle it.
     hideModal: (isPutAside = false) => change({ isOverdueShown: false, isOverdueUnread: isPutAside }),
     params: true,

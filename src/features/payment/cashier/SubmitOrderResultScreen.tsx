@@ -40,7 +40,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
 
   const amount = info && amountToPay(info, choice);
   const amountBlock = (isOnCard: boolean) =>
-    info && amount ? (
+    info && amount && amount > 0 ? (
       <PaymentAmount
         amount={amount}
         info={info}
@@ -68,11 +68,11 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
             <ZuPayForm
               channels={onlinePayArray}
               choice={choice}
-              onSelected={(chosen) => change({ choice: chosen })}
+              onSelected={(chosen) => change({ choice: chosen, hasChosen: true })}
               info={isOrderGoods ? undefined : info}
             />
           </ScrollView>
-          {info && amount ? (
+          {info && amount && amount > 0 ? (
             <BottomPayBar
               amount={amountOnButton(info, choice)}
               displayPayText={choice.payProduct === IVelkPayProduct.PayForOther ? '微信好友代付' : '支付'}

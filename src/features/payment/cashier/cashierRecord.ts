@@ -1,8 +1,12 @@
 import { noChoice, type PayChoice } from '#/features/payment/payChoice';
 import type { PayChannel, PaymentInfo, WalletInfo } from '#/features/payment/paymentRecords';
+import type { OrdersResultParams } from './cashierParams';
 
 /** Which orders can't be paid any more: all, some, or the one that there was. */
 export type Overdue = 'all' | 'part' | 'one';
+
+/** A payment that may have been made: nobody who would know has said that it wasn't. */
+export type Attempt = { tradeOrderNo: string; ordersResultParams: OrdersResultParams };
 
 /** All that the cashier knows. */
 export type Cashier = {
@@ -12,6 +16,8 @@ export type Cashier = {
   onlinePayArray: PayChannel[];
   wallets: WalletInfo[];
   choice: PayChoice;
+  /** A way to pay was chosen once, by the platform or by the buyer: when it is gone nothing takes its place by itself. */
+  hasChosen: boolean;
   /** The orders that are paid, without those that have become overdue. */
   orderIds: string[];
   unPayableOrderIds: string[];
@@ -19,11 +25,9 @@ export type Cashier = {
   isOverdueShown: boolean;
   /** The user has put the dialog about them aside: it comes back at the next press. */
   isOverdueUnread: boolean;
-  /** The last attempt. */
-  tradeOrderNo: string;
-  /** A payment got no answer: it may have been made. */
-  isUnsure: boolean;
-  isPaid: boolean;
+  attempts: Attempt[];
+  /** The page of the result lies above: nothing is said here. */
+  isFollowed: boolean;
   /** The company's registration number is missing. */
   isUnregistered: boolean;
   pwFailTimes: number;
@@ -38,14 +42,14 @@ export const newCashier: Cashier = {
   onlinePayArray: [],
   wallets: [],
   choice: noChoice,
+  hasChosen: false,
   orderIds: [],
   unPayableOrderIds: [],
   overdue: 'all',
   isOverdueShown: false,
   isOverdueUnread: false,
-  tradeOrderNo: '',
-  isUnsure: false,
-  isPaid: false,
+  attempts: [],
+  isFollowed: false,
   isUnregistered: false,
   pwFailTimes: 0,
   isPasswordWrong: false,

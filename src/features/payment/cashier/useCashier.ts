@@ -15,16 +15,16 @@ import { useArrival } from '#/core/page/useArrival';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useOverlay } from '#/core/page/useOverlay';
-import { defaultChoice, noChoice } from '#/features/payment/payChoice';
+import { asOffered, defaultChoice, noChoice } from '#/features/payment/payChoice';
 import type { PaymentInfo } from '#/features/payment/paymentRecords';
 import { getPaymentDepositInfo, getPaymentInfo, getPaymentWayListV2 } from '#/features/payment/paymentService';
 import { PAY_OPTIONALS } from '#/features/payment/payTypes';
-import { getPaymentResultInfo } from '#/features/payment/resultService';
-import { checkOrderPayable, getPaymentGroupId } from '#/services/orderService';
+import { getPaymentGroupId } from '#/services/orderService';
 import { useAppDispatch } from '#/store/AppStore';
 import { getECUserInfo as readUser } from '#/store/userActions';
 import { ordersOf, rightsFlagOf, type SubmitOrderData, toResultParams } from './cashierParams';
-import { type Cashier, hasNoPermission, newCashier, overdueOf } from './cashierRecord';
+import { type Attempt, type Cashier, hasNoPermission, newCashier } from './cashierRecord';
+import { usePayability } from './usePayability';
 
 const UNREGISTERED = 1001;
 
@@ -59,65 +59,49 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
   const overlay = useOverlay();
   const isOpen = useIsOpen();
   const arrive = useArrival();
+  const payability = usePayability({ read, change });
   const orders = ordersOf(submitOrderData);
   const { orderGoodsData, isResult, resultData } = submitOrderData;
 
-  /** Follows a payment that was made. This page stays below. */
-  const toOrderPayResultPage = (tradeOrderNo?: string) => {
-    const { paymentGroupId, info, tradeOrderNo: last } = read();
-    change({ isPaid: true });
+  const toAttempt = (tradeOrderNo: string, { paymentGroupId, info }: Cashier): Attempt => ({
+    tradeOrderNo,
+    ordersResultParams: toResultParams(paymentGroupId, info, orders, orderGoodsData !== undefined),
+  });
+
+  /** Follows what may have been paid. This page stays below. */
+  const follow = ({ tradeOrderNo, ordersResultParams }: Attempt) => {
+    change({ isFollowed: true });
     return arrive(ExtraRouteNames.OrderPayResult, {
-      ordersResultParams: toResultParams(paymentGroupId, info, orders, orderGoodsData !== undefined),
+      ordersResultParams,
       isSmallOrder: submitOrderData.isSmallOrder,
       toSmallRoute: submitOrderData.toSmallRoute,
-      tradeOrderNo: tradeOrderNo ?? last,
+      tradeOrderNo,
     });
   };
-
-  /** Whether all these orders can still be paid. */
-  const checkPayable = async (orderIds: string[]): Promise<'payable' | 'paid' | 'overdue' | 'failed'> => {
-    const { isOverdueUnread, isUnsure, isPaid, paymentGroupId } = read();
-    if (isOverdueUnread) {
-      change({ isOverdueShown: true });
-      return 'overdue';
-    }
-    const answer = await checkOrderPayable(orderIds).then(dataOf).catch(reportBug);
-    if (!answer) {
-      if (isOpen()) Toast.fail('支付失败,请返回重试');
-      return 'failed';
-    }
-    const { payableOrderIds, unpayableOrderIds } = answer;
-    const isPayable = unpayableOrderIds.length === 0;
-    if (isUnsure || isPaid) {
-      const result = await getPaymentResultInfo(paymentGroupId).then(dataOf).catch(reportBug);
-      // Orders that were paid can't be paid any more either, none of them: until that is known, nobody must take them for
-      // closed.
-      if (result?.isPaid || payableOrderIds.length === 0) return 'paid';
-    }
-    if (isPayable) return 'payable';
-    change({
-      overdue: overdueOf(payableOrderIds.length, read().orderIds),
-      isOverdueShown: true,
-      orderIds: payableOrderIds,
-      unPayableOrderIds: unpayableOrderIds,
-    });
-    return 'overdue';
+  /** The same for a payment that somebody else may have made. */
+  const followGroup = (paymentGroupId: string) => {
+    const isIt = ({ ordersResultParams }: Attempt) => ordersResultParams.paymentGroupId === paymentGroupId;
+    return follow(read().attempts.findLast(isIt) ?? toAttempt('', read()));
   };
 
   /** The name that the payment has; absent when there is nothing to pay or nobody can say. */
   const findGroup = async () => {
-    if (orderGoodsData) return orderGoodsData.paymentGroupId;
+    if (orderGoodsData) {
+      const { paymentGroupId } = orderGoodsData;
+      return { paymentGroupId, isPayable: !(await payability.isPaid(paymentGroupId)) };
+    }
     const { unPayableOrderIds, orderIds } = read();
     const hasOverdue = unPayableOrderIds.length > 0;
-    if (isResult && !hasOverdue && resultData?.paymentGroupId && !resultData.isPilot) return resultData.paymentGroupId;
-    const wanted = hasOverdue ? orderIds : orders.map(({ orderId }) => orderId);
-    const state = await checkPayable(wanted);
-    if (state !== 'payable') {
-      change({ stage: state === 'failed' ? 'failed' : 'shown' });
-      if (state === 'paid') toOrderPayResultPage();
-      return undefined;
+    if (isResult && !hasOverdue && resultData?.paymentGroupId && !resultData.isPilot) {
+      return { paymentGroupId: resultData.paymentGroupId, isPayable: true };
     }
-    return dataOf(await getPaymentGroupId(wanted)).paymentGroupId;
+    const wanted = hasOverdue ? orderIds : orders.map(({ orderId }) => orderId);
+    const named = async () => (await getPaymentGroupId(wanted)).data?.paymentGroupId;
+    const found = await payability.checkOrders(wanted, named);
+    if (found.kind === 'followed') return { paymentGroupId: found.paymentGroupId, isPayable: false };
+    if (found.kind === 'payable') return { ...dataOf(await getPaymentGroupId(wanted)), isPayable: true };
+    change({ stage: found.kind === 'failed' ? 'failed' : 'shown' });
+    return undefined;
   };
 
   const askForInfo = async (paymentGroupId: string) => {
@@ -138,13 +122,16 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
     const orderIds = info.payInfos.map(({ orderId }) => orderId).filter(Boolean);
     if ('payChannels' in channels) {
       const { payChannels, walletInfos } = channels;
-      const { choice } = read();
+      const { choice, hasChosen } = read();
+      const offer = { info: orderGoodsData ? undefined : info, channels: payChannels };
+      const offered = hasChosen ? asOffered(choice, offer) : defaultChoice(offer, walletInfos);
       change({
         info,
         orderIds,
         onlinePayArray: payChannels,
         wallets: walletInfos,
-        choice: choice.payType ? choice : defaultChoice(info, payChannels, walletInfos),
+        choice: offered,
+        hasChosen: hasChosen || offered !== noChoice,
         stage: 'shown',
       });
       return;
@@ -165,10 +152,12 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
         change({ stage: 'failed' });
         return;
       }
-      const paymentGroupId = await findGroup();
-      if (!paymentGroupId) return;
+      const group = await findGroup();
+      if (!group) return;
+      const { paymentGroupId, isPayable } = group;
       change({ paymentGroupId });
       await requestPaymentInfoAndMethods(paymentGroupId);
+      if (!isPayable) await followGroup(paymentGroupId);
     } catch (failure) {
       reportBug(failure);
       change({ stage: 'failed' });
@@ -196,11 +185,13 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
     change,
     load,
     refreshPaymentData,
-    checkPayable,
-    toOrderPayResultPage,
+    payability,
+    toAttempt,
+    follow,
+    followGroup,
     /** Chooses a way to pay anew from what the platform says now. */
     startAgain: () => {
-      change({ choice: noChoice });
+      change({ choice: noChoice, hasChosen: false });
       return load();
     },
   };

@@ -5,21 +5,47 @@ import { toYuan } from '#/core/format/money';
 import { NativeLog } from '#/core/host/NativeLog';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
+import { ErrorCode } from '#/core/http/ErrorCode';
 import type { HttpFailure } from '#/core/http/HttpRequest';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { handleHttpError, wasRefused } from '#/core/http/handleHttpError';
 import { toTradeOrder } from '#/features/payment/launch/payRecords';
-import { useLaunch } from '#/features/payment/launch/useLaunch';
+import { sayUnpaid, useLaunch } from '#/features/payment/launch/useLaunch';
 import { amountToPay, channelOf, payMethodType } from '#/features/payment/payChoice';
-import { checkoutOrder, getTradeOrderInfoV2 } from '#/features/payment/paymentService';
+import { type CheckoutRequest, checkoutOrder, getTradeOrderInfoV2 } from '#/features/payment/paymentService';
 import { isOnlinePay } from '#/features/payment/payTypes';
-import type { Cashier } from './cashierRecord';
+import type { Attempt, Cashier } from './cashierRecord';
 import { outcomeOf } from './checkoutOutcome';
 import type { CashierStore } from './useCashier';
+import type { Payability } from './usePayability';
 import { usePaymentPassword } from './usePaymentPassword';
 
 /** The payment itself: one at a time, from the press until it has failed or was handed over. */
-export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayResultPage }: CashierStore) => {
-  const { launch, question } = useLaunch(toOrderPayResultPage);
+export const usePay = ({ read, change, payability, isOrderGoods, toAttempt, follow, followGroup }: CashierStore) => {
+  const drop = (attempt: Attempt) =>
+    change(({ attempts }) => ({ attempts: attempts.filter((known) => known !== attempt) }));
+  const keep = (attempt: Attempt) => {
+    drop(attempt);
+    change(({ attempts }) => ({ attempts: [...attempts, attempt] }));
+  };
+
+  const isPayable = async (found: Payability) => {
+    if (found.kind === 'followed') await followGroup(found.paymentGroupId);
+    return found.kind === 'payable';
+  };
+  const { launch, question } = useLaunch<Attempt>({
+    onHanded: keep,
+    onRefused: drop,
+    onPaid: (attempt) => {
+      // An app may say so after it has said no.
+      keep(attempt);
+      follow(attempt);
+    },
+    // The buyer may be wrong, and this answer too early: the next press asks again.
+    onDenied: () =>
+      submit(async () => {
+        if (await isPayable(await payability.checkAttempts())) sayUnpaid();
+      }),
+  });
 
   /** Without a number there is nothing to pay by. */
   const createTradeOrder = async ({ paymentGroupId, choice }: Cashier) => {
@@ -27,18 +53,32 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
       ({ data }) => data?.tradeOrderNo ?? '',
       () => '',
     );
-    change(tradeOrderNo ? { tradeOrderNo } : { stage: 'failed' });
+    if (!tradeOrderNo) change({ stage: 'failed' });
     return tradeOrderNo;
   };
 
-  const launchChannel = async (tradeOrderNo: string, { paymentGroupId, choice, info, onlinePayArray }: Cashier) => {
+  const launchChannel = async (tradeOrderNo: string, asked: Cashier) => {
+    const { paymentGroupId, choice, info, onlinePayArray } = asked;
     const channel = channelOf(onlinePayArray, choice);
     if (!channel || !info) return;
     const order = toTradeOrder(paymentGroupId, tradeOrderNo, amountToPay(info, choice));
-    // Another app pays now, and may never say so.
-    change({ isUnsure: true });
-    await launch({ channel, order, user: (await getECUserInfo()) ?? {} });
+    const user = (await getECUserInfo()) ?? {};
+    await launch({ channel, order, user }, toAttempt(tradeOrderNo, asked));
   };
+
+  /** The company's credit pays at once, also when its answer is lost or says nothing. */
+  const payByCredit = (request: CheckoutRequest, attempt: Attempt) =>
+    checkoutOrder(request).then(
+      (answer) => {
+        const { errorCode, data } = answer;
+        if (errorCode === ErrorCode.SUCCESS && (!data || data.statusCode === 'OK')) keep(attempt);
+        return answer;
+      },
+      (failure) => {
+        if (!wasRefused(failure)) keep(attempt);
+        throw failure;
+      },
+    );
 
   /** Pays as it stood when that was asked for: another way to pay can be chosen while the platform answers. */
   const checkOut = async (asked: Cashier, payPw = '') => {
@@ -49,58 +89,58 @@ export const usePay = ({ read, change, checkPayable, isOrderGoods, toOrderPayRes
       return;
     }
     const isOnline = isOnlinePay(choice.payType);
-    const answer = await checkoutOrder({
+    const attempt = toAttempt(tradeOrderNo, asked);
+    const request: CheckoutRequest = {
       device: isIOS() ? PlatformType.IOS : PlatformType.ANDROID,
       payAmount: toYuan(amountToPay(info, choice)),
       payMethodType: payMethodType(choice),
       paymentGroupId,
       payPw,
       orderIds,
-    });
-    change({ isUnsure: false });
-    const outcome = outcomeOf(answer, isOnline);
+    };
+    const outcome = outcomeOf(await (isOnline ? checkoutOrder(request) : payByCredit(request, attempt)), isOnline);
     if (outcome.kind === 'amountChanged') change({ hasAmountChanged: true });
     if (outcome.kind === 'launch') await launchChannel(tradeOrderNo, asked);
-    if (outcome.kind === 'paid') await toOrderPayResultPage(tradeOrderNo);
+    if (outcome.kind === 'paid') await follow(attempt);
     if (outcome.kind === 'wrongPassword') change({ pwFailTimes: outcome.failTimes, isPasswordWrong: true });
     if (outcome.kind === 'refused' && outcome.message) Toast.fail(outcome.message);
   };
 
-  const { submit } = useSubmit((pay: () => Promise<void>) => pay(), {
+  const { submit } = useSubmit((step: () => Promise<unknown>) => step(), {
     // The buyer goes on here after a wrong password, an unfinished payment or a look at the result.
     staysOpen: true,
     onFailure: (failure) => {
-      const { code, message } = failure as HttpFailure;
-      // Never the request: it holds the password.
-      NativeLog.error(`收银台：支付请求失败 ${code ?? ''} ${message ?? ''}`);
-      change({ isUnsure: true });
+      // Neither the request nor what the platform says of it: both may hold the password.
+      NativeLog.error(`收银台：支付请求失败 ${(failure as HttpFailure).code ?? ''}`);
       handleHttpError(failure);
     },
   });
   const { askForPassword, forgetPassword } = usePaymentPassword((password) => {
     const asked = read();
     // It was typed for the credit, which may not be what is chosen any more.
-    if (!isOnlinePay(asked.choice.payType)) submit(() => checkOut(asked, password));
+    if (isOnlinePay(asked.choice.payType)) return;
+    submit(async () => {
+      if (await isPayable(await payability.checkAttempts())) await checkOut(asked, password);
+    });
   });
 
   const pay = async () => {
     NativeLog.info('收银台：点击支付');
     forgetPassword();
     const asked = read();
-    const { choice, info, orderIds } = asked;
+    const { choice, info, orderIds, paymentGroupId } = asked;
     const isOnline = isOnlinePay(choice.payType);
     if (!choice.payType || (!isOnline && info?.creditFreeze)) {
       Toast.info('请选择支付方式');
       return;
     }
     if (isOrderGoods && isOnline) {
+      if (!(await isPayable(await payability.checkGroup(paymentGroupId)))) return;
       const tradeOrderNo = await createTradeOrder(asked);
       if (tradeOrderNo) await launchChannel(tradeOrderNo, asked);
       return;
     }
-    const state = await checkPayable(orderIds);
-    if (state === 'paid') await toOrderPayResultPage();
-    if (state !== 'payable') return;
+    if (!(await isPayable(await payability.checkOrders(orderIds, async () => paymentGroupId)))) return;
     if (!isOnline && info?.isPaymentPasswordSet) await askForPassword();
     else await checkOut(asked);
   };

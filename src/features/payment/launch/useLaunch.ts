@@ -15,8 +15,8 @@ import { wxSDKRegisterApp } from '#/store/systemActions';
 import { launchOf, type Payment, type PayOutcome, toPayRecord } from './payRecords';
 
 /** One payment that was handed to another app. */
-type Launched = {
-  tradeOrderNo: string;
+type Launched<Attempt> = {
+  attempt: Attempt;
   /** Nobody has said yet what became of it, so that the user is asked on the way back. */
   isAsked: boolean;
   isPaid: boolean;
@@ -42,10 +42,15 @@ const apps = {
 };
 const hasApp = (payType: string): payType is keyof typeof apps => payType in apps;
 
-type Steps = { register: () => Promise<void>; onHanded: () => void; onAnswer: (answer: unknown) => void };
+type Steps = {
+  register: () => Promise<void>;
+  onHanded: () => void;
+  onAnswer: (answer: unknown) => void;
+  onFailure: () => void;
+};
 
 /** Gives a payment to the app that makes it. What keeps it from that is said. */
-const handOver = async (payment: Payment, { register, onHanded, onAnswer }: Steps) => {
+const handOver = async (payment: Payment, { register, onHanded, onAnswer, onFailure }: Steps) => {
   const { payType } = payment.channel;
   if (!hasApp(payType)) return;
   const { missing, failed, isInstalled } = apps[payType];
@@ -61,40 +66,49 @@ const handOver = async (payment: Payment, { register, onHanded, onAnswer }: Step
     payModule.pay(record, onAnswer);
   } catch (failure) {
     reportBug(failure);
+    onFailure();
     const refusal = (failure as HttpFailure | undefined)?.refusal;
     if (refusal && payType === 'WECHAT') Toast.fail(refusal);
     Toast.fail(failed);
   }
 };
 
+export const sayUnpaid = () => Toast.info('未支付成功，请重新支付');
+
+type Options<Attempt> = {
+  /** From now on it may be paid without a word. */
+  onHanded: (attempt: Attempt) => void;
+  /** The app that was to pay says that it did not. */
+  onRefused: (attempt: Attempt) => void;
+  /** Is told once of each payment that was made, as the app or the user says. */
+  onPaid: (attempt: Attempt) => void;
+  /** The app has said nothing, and the user says that nothing was paid. */
+  onDenied: () => void;
+};
+
 /** Hands payments to WeChat and Alipay, and learns what became of them: from them, else from the user. */
-export const useLaunch = (
-  /** Is told once of each payment that was made. */
-  onPaid: (tradeOrderNo: string) => void,
-) => {
+export const useLaunch = <Attempt>({ onHanded, onRefused, onPaid, onDenied }: Options<Attempt>) => {
   const dispatch = useAppDispatch();
   const isWXRegister = useAppSelector(({ system }) => system.isWXRegister);
-  const newest = useRef<Launched>(undefined);
-  const [asked, setAsked] = useState<Launched>();
+  const newest = useRef<Launched<Attempt>>(undefined);
+  const [asked, setAsked] = useState<Launched<Attempt>>();
   const isOpen = useIsOpen();
 
-  const forget = (launched: Launched) => {
+  const forget = (launched: Launched<Attempt>) => {
     launched.isAsked = false;
     setAsked((current) => (current === launched ? undefined : current));
   };
-  const settlePaid = (launched: Launched) => {
+  const settlePaid = (launched: Launched<Attempt>) => {
     forget(launched);
     if (launched.isPaid) return;
     launched.isPaid = true;
-    onPaid(launched.tradeOrderNo);
-  };
-  const settleUnpaid = (launched: Launched) => {
-    forget(launched);
-    Toast.info('未支付成功，请重新支付');
+    onPaid(launched.attempt);
   };
 
-  const hear = (launched: Launched, outcome: PayOutcome, { payProduct, payType }: Payment['channel']) => {
+  const hear = (launched: Launched<Attempt>, outcome: PayOutcome, { payProduct, payType }: Payment['channel']) => {
     const isMiniProgram = payProduct.endsWith('Program');
+    // Another institution may pay without the knowledge of the app that was opened: then the user is still asked.
+    if (outcome !== 'paid' && !launched.isPaid && (isMiniProgram || !launched.isAsked)) onRefused(launched.attempt);
     if (outcome === 'paid') {
       forget(launched);
       // The mini program of WeChat has closed by then; the other apps have yet to.
@@ -104,20 +118,26 @@ export const useLaunch = (
     else if (outcome === 'notInstalled') {
       forget(launched);
       if (hasApp(payType)) Toast.info(apps[payType].missing);
-    } else if (isMiniProgram) settleUnpaid(launched);
-    // After this the user may still be asked: the app doesn't know of payments that another institution makes.
-    else Toast.fail('支付未完成');
+    } else if (isMiniProgram) {
+      forget(launched);
+      sayUnpaid();
+    } else Toast.fail('支付未完成');
   };
 
-  const launch = async (payment: Payment) => {
-    const { channel, order } = payment;
+  const launch = async (payment: Payment, attempt: Attempt) => {
+    const { channel } = payment;
     if (newest.current) forget(newest.current);
-    const launched: Launched = { tradeOrderNo: order.tradeOrderNo, isAsked: false, isPaid: false };
+    const launched: Launched<Attempt> = { attempt, isAsked: false, isPaid: false };
     newest.current = launched;
     await handOver(payment, {
       register: async () => (isWXRegister ? undefined : dispatch(wxSDKRegisterApp())),
       onHanded: () => {
         launched.isAsked = launchOf(channel).isAsked ?? false;
+        onHanded(attempt);
+      },
+      onFailure: () => {
+        forget(launched);
+        onRefused(attempt);
       },
       onAnswer: (answer) => {
         // A friend who pays tells nobody here.
@@ -144,7 +164,11 @@ export const useLaunch = (
     question: {
       visible: asked !== undefined,
       hideModal: () => setAsked(undefined),
-      onUnpaid: () => asked && settleUnpaid(asked),
+      onUnpaid: () => {
+        if (!asked) return;
+        forget(asked);
+        onDenied();
+      },
       onPaid: () => asked && settlePaid(asked),
     },
   };

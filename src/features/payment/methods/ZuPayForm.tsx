@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { toYuan } from '#/core/format/money';
-import { isChosen, onlineAmount, type PayChoice } from '#/features/payment/payChoice';
+import { isChosen, listedChannels, onlineAmount, type PayChoice } from '#/features/payment/payChoice';
 import type { PayChannel, PaymentInfo } from '#/features/payment/paymentRecords';
 import { PayType } from '#/features/payment/payTypes';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -27,12 +27,6 @@ const pictureOf = (payType: string): ImageSourcePropType | undefined => {
   return payType === PayType.QUICKPAY ? OrderImage.quickPay : undefined;
 };
 
-const isListed = ({ payType, payProduct, collapse }: PayChannel) =>
-  !collapse &&
-  payType !== PayType.WALLET &&
-  payType !== PayType.CREDIT &&
-  !(payType === PayType.QUICKPAY && payProduct === 'ADD_QUICK_PAY');
-
 /** All ways to pay: by the company's credit, and online. */
 export const ZuPayForm = ({ channels, choice, onSelected, info }: Props) => {
   const [isUnfolded, folded] = useVisible();
@@ -53,7 +47,7 @@ export const ZuPayForm = ({ channels, choice, onSelected, info }: Props) => {
         </View>
       );
     });
-  const hidden = channels.filter(({ collapse }) => collapse);
+  const { shown, folded: hidden } = listedChannels(channels);
 
   return (
     <View style={styles.form}>
@@ -72,7 +66,7 @@ export const ZuPayForm = ({ channels, choice, onSelected, info }: Props) => {
             reduction={info?.payOnlineReduce}
           />
           <View style={styles.rule} />
-          {rows(channels.filter(isListed))}
+          {rows(shown)}
           {hidden.length > 0 ? (
             <>
               <View style={styles.rule} />
