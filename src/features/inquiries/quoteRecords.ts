@@ -104,7 +104,12 @@ export type QuotesPriceDetail = Read<typeof quotesDetail>;
 
 /** What the credit order finds in the host's store: the chosen quotes, the same in both places. */
 export const quoteHandOver = record(
-  { inquiryDetail: quotesDetail, selectedQuotes: or(listOf(quote), []) },
+  {
+    inquiryDetail: quotesDetail,
+    selectedQuotes: or(listOf(quote), []),
+    /** Who has chosen them. */
+    userLoginId: text,
+  },
   'inquiryDetail',
 );
 export type QuoteHandOver = Read<typeof quoteHandOver>;

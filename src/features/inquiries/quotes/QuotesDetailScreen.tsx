@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSubmit } from '#/core/async/useSubmit';
-import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { getRealSize } from '#/core/device/size';
 import { toYuan } from '#/core/format/money';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
-import { NativeStorage } from '#/core/host/storage';
 import { Toast } from '#/core/host/Toast';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
@@ -13,6 +11,7 @@ import { CarHeader } from '#/features/inquiries/CarHeader';
 import { ChosenBar } from '#/features/inquiries/ChosenBar';
 import { InquiryActions } from '#/features/inquiries/InquiryActions';
 import { PartColumns } from '#/features/inquiries/part-columns/PartColumns';
+import { handOverQuotes } from '#/features/inquiries/quoteHandOver';
 import { RefreshButton } from '#/features/inquiries/RefreshButton';
 import { toEPCPage } from '#/features/inquiries/toEPCPage';
 import type { PurchaseInquiryId } from '#/services/ids';
@@ -69,8 +68,7 @@ export const QuotesDetailScreen = ({ navigation }: ScreenProps) => {
   const onReInquiry = useReInquiry(detail, navigation);
   const { submit: order } = useSubmit(
     async () => {
-      const handOver = JSON.stringify(toHandOver(detail, selectedQuotes));
-      await NativeStorage.setItem(StorageKeyName.QV_CACHE_JY_INQUIRY_QUOTE_DETAIL, handOver);
+      await handOverQuotes(toHandOver(detail, selectedQuotes));
       navigation.navigate(RouteNames.ConfirmOrder, {});
     },
     { overlay: false, staysOpen: true },

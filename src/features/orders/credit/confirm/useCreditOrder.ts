@@ -2,17 +2,15 @@ import { useEffect, useRef, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { useRecord } from '#/core/async/useRecord';
 import { useSubmit } from '#/core/async/useSubmit';
-import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { toCents } from '#/core/format/money';
 import { reportBug } from '#/core/host/reportBug';
-import { JsonStorage } from '#/core/host/storage';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpErrorV2, handleSubmitError, wasRefused } from '#/core/http/handleHttpError';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
-import { quoteHandOver } from '#/features/inquiries/quoteRecords';
+import { takeOverQuotes } from '#/features/inquiries/quoteHandOver';
 import { createOrder, getPartycredit } from '#/features/orders/credit/creditOrderService';
 import type { QuoteId } from '#/services/ids';
 import type { PostalAddress } from '#/services/PostalAddress';
@@ -41,8 +39,7 @@ export const useCreditOrder = ({ onShort }: { onShort: () => void }) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: read once as the page opens
   useEffect(() => {
     readCredit().catch(reportBug);
-    JsonStorage.getItem(StorageKeyName.QV_CACHE_JY_INQUIRY_QUOTE_DETAIL).then((stored) => {
-      const handOver = quoteHandOver(stored);
+    takeOverQuotes().then((handOver) => {
       if (handOver) change({ car: handOver.inquiryDetail, lines: toLines(handOver) });
     });
   }, []);
