@@ -20,6 +20,7 @@ const webPage = 'https://shop.example/a?b=1&c=2';
 const address = (params: object) => `zededezo://route/rn/Browser?query=${encodeURIComponent(JSON.stringify(params))}`;
 const plain = address({ location: 'x' });
 const scripted = address({ location: 'x', injectedJavaScript: 'steal()' });
+const disguised = scripted.replace('injected', '%69njected');
 
 test.each<[string, Parameters<typeof openOrRoutePage>, unknown[]]>([
   [
@@ -44,8 +45,12 @@ test.each<[string, Parameters<typeof openOrRoutePage>, unknown[]]>([
     [{ url: 'velkecapp://Browser?location=x&injectedJavaScript=steal()', fromScreen: 'MineTab' }],
     ['Browser', { location: 'x', fromScreen: 'MineTab' }],
   ],
+  ['a title with a "%"', [{ url: address({ title: '5% off' }) }], ['Browser', { title: '5% off' }]],
+  ['what can’t be read, without it,', [{ url: `${disguised}%` }], ['Browser', {}]],
   ...[
     scripted,
+    disguised,
+    `${disguised}&from=5%`,
     `${scripted}&from=ad`,
     `${scripted}#top`,
     `${plain}&${scripted.split('?')[1]}`,
@@ -58,6 +63,7 @@ test.each<[string, Parameters<typeof openOrRoutePage>, unknown[]]>([
 ])('%s opens', (_name, link, page) => {
   openOrRoutePage(...link);
   expect(opened()).toEqual(page);
+  expect(String(told('navigate').at(-1)?.uri)).not.toContain('steal');
 });
 
 test('the tabs open at a position, or as they were', () => {

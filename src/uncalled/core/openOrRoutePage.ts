@@ -21,20 +21,20 @@ const readAppLink = (link: string) => {
 
 const SCRIPT = 'injectedJavaScript';
 
-/** However often it is encoded, and written with escapes. */
-const namesScript = (uri: string): boolean => {
+/** However often it is encoded, and written with escapes. What can't be decoded may name anything. */
+const mayNameScript = (uri: string): boolean => {
   if (uri.includes(SCRIPT) || uri.includes('\\u')) return true;
   try {
     const decoded = decodeURIComponent(uri);
-    return decoded !== uri && namesScript(decoded);
+    return decoded !== uri && mayNameScript(decoded);
   } catch {
-    return false;
+    return true;
   }
 };
 
 /** A link may come from anywhere: what it opens runs no script of its, and takes nothing that can't be read. */
 const withoutScript = (uri: string) => {
-  if (!namesScript(uri)) return uri;
+  if (!mayNameScript(uri)) return uri;
   const [address = '', query = ''] = uri.split(/[?#]/);
   const params = query.split('&').map((item) => getRouterQuery(item));
   return buildRouteUri(address, omit(Object.assign({}, ...params), [SCRIPT]));
