@@ -78,6 +78,13 @@ describe.each(spoils)('an answer %s', (_name, spoil) => {
   });
 });
 
+test('an id that would lead to another request leaves its page standing', async () => {
+  await renderScreen(navigators.OrderDetail.screen(), 'OrderDetail', { orderId: '..' });
+  await pass(1000);
+  expect(screen.getByText('点击刷新')).toBeTruthy();
+  expect(testPlatform.received()).toEqual([]);
+});
+
 test('a quote without a price is not offered, least of all for nothing', async () => {
   const price = { quotationProductId: 'B1', inventory: {}, source: 'MANUALLY' };
   const quotePrices = [

@@ -1,5 +1,6 @@
-import { noNetwork, testPlatform, timeOut } from '#preview/testing/seams';
+import { noNetwork, testPlatform, timeOut, toasts } from '#preview/testing/seams';
 import { Http } from './Http';
+import { handleSubmitError } from './handleHttpError';
 import { url } from './url';
 
 const PLATFORM = 'https://platform.test';
@@ -10,6 +11,14 @@ test('values in a path or query arrive as they are', async () => {
   const received = new URL(testPlatform.received()[0]?.url ?? '', PLATFORM);
   expect(received.pathname).toBe('/parts/a%20b%2Fc');
   expect(received.searchParams.get('name')).toBe('刹车片 & #1+2');
+});
+
+test.each(['.', '..', '%2e%2E'])('an id of %j leads to no other request, and counts as refused', async (id) => {
+  await Http.delete(url`/companies/users/${id}`).catch(handleSubmitError);
+  await Http.get(url`/inquiries/${id}/detail?platform=IOS`).catch(handleSubmitError);
+  expect([testPlatform.received(), toasts()]).toEqual([[], ['请求失败', '请求失败']]);
+  await Http.get(url`/users/customer_managers?keyword=${id}`);
+  expect(testPlatform.received()).toHaveLength(1);
 });
 
 test('the credentials go to the platform alone', async () => {
