@@ -14,7 +14,7 @@ const onPath = (command) =>
     .find(existsSync);
 
 const findBrowser = () =>
-  process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome', 'chrome'].map(onPath).find(Boolean);
+  process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome', 'chrome'].map(onPath).find(Boolean);
 
 const hasChineseFont = () => {
   const { stdout, error } = spawnSync('fc-list', [':lang=zh-cn'], { encoding: 'utf8' });

@@ -3,10 +3,10 @@ import { ensureModules } from './machine.mjs';
 
 ensureModules();
 const { createServer } = await import('vite');
-const port = Number(process.env.PORT ?? 8080);
+const port = Number(process.env.PORT || 8080);
 
 try {
-  const server = await createServer({ server: { port, strictPort: true, host: process.env.HOST ?? 'localhost' } });
+  const server = await createServer({ server: { port, strictPort: true, host: process.env.HOST || 'localhost' } });
   await server.listen();
   console.log(`The app is at http://localhost:${port}/ – stop it with Ctrl+C.`);
 } catch (error) {

@@ -90,7 +90,7 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
       show({ pages: [], group, tab: Math.min(Number(route.params.tabIndex) || 0, group.tabs.length - 1) });
       return;
     }
-    if (!route.kind || (route.kind === 'rn' && !(route.name in navConfig))) {
+    if (!route.kind || (route.kind === 'rn' && !Object.hasOwn(navConfig, route.name))) {
       record('unknown', { uri });
       return;
     }
