@@ -1,6 +1,10 @@
 import { keyMirror } from './keyMirror';
 
-/** Keys of the host's store that the host's own pages know too. */
+/**
+ * Keys of the host's store that the host's own pages know too.
+ *
+ * Assumed: what the host leaves there for a page goes when its user signs out. Those records don't say whose they are.
+ */
 export const StorageKeyName = keyMirror(
   'STORAGE_KEY_ALL',
   'QV_CACHE_INQUIRY_QUOTE_DETAIL',
