@@ -40,7 +40,7 @@ const apps = {
     isInstalled: async () => (await host.VelkPay?.checkInstallAlipay()) === true,
   },
 };
-const hasApp = (payType: string): payType is keyof typeof apps => payType in apps;
+const hasApp = (payType: string): payType is keyof typeof apps => Object.hasOwn(apps, payType);
 
 type Steps = {
   register: () => Promise<void>;
