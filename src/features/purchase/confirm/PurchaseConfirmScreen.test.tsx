@@ -213,7 +213,13 @@ test('a promotion is picked for a line, or done without', async () => {
   await open('Q00', 'Q30');
   await press('修改');
   await pass(1000);
+  const release = holdBack('discount/calculation');
   await press('不使用活动优惠');
+  await pass(1000);
+  // The former total was made with the promotion.
+  expect(total()).toHaveTextContent('已选3件 合计：¥606.78');
+  expect(screen.getByText(/优惠计算中/)).toBeTruthy();
+  release();
   await pass(1000);
   expect(
     calculations()

@@ -25,11 +25,11 @@ export const getDisplayPrice = (group: PurchaseStoreGroup, line: PurchaseQuoteLi
 /** Names what is bought and on what terms: what is worked out for one such text holds for no other. */
 export const termsOf = (purchase: Stores) =>
   boughtLines(purchase)
-    .map(({ group, line }) =>
-      [line.quoteId, line.amount, priceOf(group, line), defaultFacility(line.stockInfos), line.pickedPromotion].join(
-        '/',
-      ),
-    )
+    .map(({ group, line }) => {
+      const { quoteId, amount, stockInfos, pickedPromotion } = line;
+      // As JSON, in which no promotion picked and none wanted differ.
+      return JSON.stringify([quoteId, amount, priceOf(group, line), defaultFacility(stockInfos), pickedPromotion]);
+    })
     .join();
 
 /** Whether everything among these that can be had is ticked. */
