@@ -23,7 +23,7 @@ import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { PurchaseConfirmCard } from './PurchaseConfirmCard';
 import { PurchaseHeader } from './PurchaseHeader';
 import { type PurchaseRow, toPurchaseRows } from './purchaseRows';
-import { summarize } from './purchaseTotals';
+import { summarize, workedOutTotal } from './purchaseTotals';
 import { useInvoiceInfos } from './useInvoiceInfos';
 import { useLineChanges } from './useLineChanges';
 import { usePromotions } from './usePromotions';
@@ -124,7 +124,7 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
           {isKeyboardUp && !isIOS() ? null : (
             <PurchaseBottomBar
               {...ticked}
-              calculatePrice={summaries.totalAmount || localPrice}
+              calculatePrice={workedOutTotal(summaries) ?? localPrice}
               discountPrice={summaries.totalDiscountAmount ?? 0}
               isCalculating={isCalculating}
               visible={isShowDiscountModal}

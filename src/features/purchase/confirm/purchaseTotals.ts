@@ -1,4 +1,5 @@
 import { sumCents, timesCents, toCents, toYuan } from '#/core/format/money';
+import type { Summaries } from '#/features/inquiries/promotionRecords';
 import {
   defaultFacility,
   isInquiryProductDisabled,
@@ -31,6 +32,10 @@ export const termsOf = (purchase: Stores) =>
       return JSON.stringify([quoteId, amount, priceOf(group, line), defaultFacility(stockInfos), pickedPromotion]);
     })
     .join();
+
+/** What the platform has worked out; a 0 that no discount explains says that it has not. */
+export const workedOutTotal = ({ totalAmount, totalDiscountAmount }: Partial<Summaries>) =>
+  totalAmount === 0 && !totalDiscountAmount ? undefined : totalAmount;
 
 /** Whether everything among these that can be had is ticked. */
 export const isAllTicked = (lines: PurchaseQuoteLine[]) =>
