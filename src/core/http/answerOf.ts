@@ -26,7 +26,9 @@ export const bareAnswerOf =
 /** The data of an answer that something else needs in order to go on; an answer that says no is a failure there. */
 export const dataOf = <Data>({ errorCode, data, message }: ApiResponse<Data>): Data => {
   if (errorCode === ErrorCode.SUCCESS && data != null) return data;
-  const failure: HttpFailure = { code: errorCode, refusal: message ?? undefined };
+  // The message of a success says nothing of what is missing.
+  const refusal = errorCode === ErrorCode.SUCCESS ? undefined : (message ?? undefined);
+  const failure: HttpFailure = { code: errorCode, refusal };
   throw failure;
 };
 

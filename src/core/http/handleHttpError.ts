@@ -35,7 +35,7 @@ export const handleHttpError = (failure: unknown, fallback?: () => void) => {
 export const handleHttpErrorV2 = ({ errorCode, message }: ApiResponse, fallback?: () => void) => {
   if (errorCode === ErrorCode.LOGOUT || errorCode === ErrorCode.UNAUTHORIZED) return;
   if (fallback) fallback();
-  else if (message) Toast.info(message);
+  else Toast.info(message || '请求失败');
 };
 
 /** Whether the platform has said no itself. After any other failure it may have done what it was asked for. */

@@ -9,6 +9,7 @@ test.each<[string, ApiResponse, unknown, string | null, string[]]>([
   ['data', { errorCode: 0, data: [], message: '好' }, [], null, []],
   ['a success without data', { errorCode: 0, data: null, message: '没有数据' }, null, '没有数据', ['没有数据']],
   ['a refusal', { errorCode: 700, data: { a: 1 }, message: '不行' }, null, '不行', ['不行']],
+  ['a refusal without a reason', { errorCode: 700, message: '' }, null, null, ['请求失败']],
   ['the end of the session', { errorCode: 655, message: '请登录' }, null, '请登录', []],
 ])('the answer is %s', async (_name, answer, data, errorMessage, shown) => {
   expect(await runAsync(Promise.resolve(answer))).toEqual({ data, errorMessage });

@@ -16,6 +16,11 @@ test.each([
     { isSuccess: false, errorData: { errorCode: 500001026, message: '库存不足' } },
     [],
   ],
+  [
+    { status: 200, body: refused(500001026, '') },
+    { isSuccess: false, errorData: { errorCode: 500001026, message: '去下单异常' } },
+    [],
+  ],
   [{ status: 200, body: ok({ settleId: null }) }, { isSuccess: false }, ['去下单异常']],
   [noNetwork, { isSuccess: false }, ['去下单异常']],
 ])('quotes that are to be settled: %#', async (answer, outcome, said) => {

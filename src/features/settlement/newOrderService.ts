@@ -30,18 +30,20 @@ type Outcome =
   /** Without an answer there is no error to explain, and the user has been told. */
   | { isSuccess: false; errorData?: ToOrderError };
 
+const FAILED = '去下单异常';
+
 /** Turns chosen quotes into a settlement. */
 export const submitToSettlement = (quotes: ToSettleRequest): Promise<Outcome> =>
   submitInquiryPreOrder(quotes)
     .then(({ errorCode, data, message }): Outcome => {
       if (errorCode !== ErrorCode.SUCCESS)
-        return { isSuccess: false, errorData: { errorCode, message: message ?? '' } };
+        return { isSuccess: false, errorData: { errorCode, message: message || FAILED } };
       if (!data?.settleId) throw new Error('A settlement without id');
       return { isSuccess: true, settleId: data.settleId };
     })
     .catch((failure): Outcome => {
       reportBug(failure);
-      Toast.fail('去下单异常');
+      Toast.fail(FAILED);
       return { isSuccess: false };
     });
 

@@ -112,7 +112,7 @@ describe('a new garage', () => {
   });
 
   test.each([
-    ['is refused without a word', refused(700, ''), []],
+    ['is refused without a reason', refused(700, ''), ['维修厂入驻失败']],
     ['is refused', refused(700, '位置不在服务区'), ['位置不在服务区']],
     ['brings nothing', ok(), ['维修厂入驻失败']],
   ])('is not saved when the look-up of its place %s', async (_name, body, said) => {

@@ -132,12 +132,12 @@ describe('parts that could not be looked up', () => {
   test.each([
     ['without network', noNetwork, '网络不可用，请检查网络设置'],
     ['by a refusal', { status: 200, body: { errorCode: 1, message: '目录维护中' } }, '目录维护中'],
-    ['by an answer that says nothing', { status: 200, body: {} }, undefined],
+    ['by an answer that says nothing', { status: 200, body: {} }, '请求失败'],
   ])('%s say so, with one complaint for all, and each is asked for again', async (_how, failure, complaint) => {
     testPlatform.intercept(({ url }) => (url.includes('fast_oe') ? failure : undefined));
     await open({ parts });
     expect(screen.getAllByText('尚未查询，点击重试')).toHaveLength(2);
-    expect(toasts()).toEqual(complaint ? [complaint] : []);
+    expect(toasts()).toEqual([complaint]);
     testPlatform.intercept(() => undefined);
     await press('尚未查询，点击重试');
     expect(screen.getAllByText('尚未查询，点击重试')).toHaveLength(1);

@@ -130,7 +130,7 @@ test.each([
   ['it is refused', undefined, sampleVins.refused, ['暂不支持该品牌']],
   ['there is no network', noNetwork, sampleVins.oneModel, ['网络不可用，请检查网络设置']],
   ['no answer comes', timeOut, sampleVins.oneModel, ['网络超时']],
-  ['a success brings nothing', emptySuccess, sampleVins.oneModel, []],
+  ['a success brings nothing', emptySuccess, sampleVins.oneModel, ['请求失败']],
 ])('when %s the user reads no more than why, and can go on', async (_case, failure, vin, messages) => {
   await openTab();
   testPlatform.intercept(() => failure);

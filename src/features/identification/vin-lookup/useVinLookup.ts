@@ -4,7 +4,7 @@ import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { Loading } from '#/core/host/Loading';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
-import { ErrorCode } from '#/core/http/ErrorCode';
+import { dataOf } from '#/core/http/answerOf';
 import { handleHttpError } from '#/core/http/handleHttpError';
 import { openHostPage } from '#/core/navigation/hostPages';
 import { useArrival } from '#/core/page/useArrival';
@@ -22,7 +22,7 @@ const endAsking = (asked: RefObject<string | undefined>) => {
 export const useVinLookup = () => {
   /** The car models of one VIN, when the user has to say which is meant. They stay while the chooser closes. */
   const [choice, setChoice] = useState({ isOpen: false, vin: '', carModels: [] as VinCarModel[] });
-  const [ask] = useState(() => latestOnly(getCarModel));
+  const [ask] = useState(() => latestOnly((vin: string) => getCarModel(vin).then(dataOf)));
   const asked = useRef<string>(undefined);
   const arrive = useArrival();
 
@@ -61,19 +61,17 @@ export const useVinLookup = () => {
     asked.current = vin;
     Loading.show();
 
-    const answer = await ask(vin).catch((failure) => {
+    const carModels = await ask(vin).catch((failure) => {
       handleHttpError(failure);
       return undefined;
     });
-    if (answer === overtaken) return;
-    const carModels = answer?.errorCode === ErrorCode.SUCCESS ? answer.data : undefined;
+    if (carModels === overtaken) return;
     const [car, ...others] = carModels ?? [];
     // Until its page is there, a car is not asked for again.
     if (car && others.length === 0) await openCar(vin, car, arrive);
     if (asked.current === vin) endAsking(asked);
     if (car && others.length > 0) setChoice({ isOpen: true, vin, carModels: [car, ...others] });
     else if (carModels?.length === 0) Toast.info('请求失败');
-    else if (answer?.errorCode && answer.message) Toast.info(answer.message);
   };
 
   const dismissChoice = () => setChoice((current) => ({ ...current, isOpen: false }));

@@ -22,6 +22,8 @@ type Addition = { inquiryId: InquiryId; added: Quality[] };
 /** The inquiry may have ended meanwhile, or take no more qualities for a reason. */
 type Outcome = 'done' | 'failed' | 'over' | { reason: string };
 
+const FAILED = '追加询价单品质失败';
+
 const overStates: (string | undefined)[] = [InquiryState.IS_CLOSED, InquiryState.ABATE, InquiryState.RETURNED];
 
 const append = async ({ inquiryId, added }: Addition, earlier?: { request: Addition }): Promise<Outcome> => {
@@ -33,7 +35,7 @@ const append = async ({ inquiryId, added }: Addition, earlier?: { request: Addit
   if (overStates.includes(states?.[0]?.inquiryStatus)) return 'over';
   const { errorCode, data: allowance } = await getInquiryAllowAppend(inquiryId);
   if (errorCode !== ErrorCode.SUCCESS || !allowance) return 'failed';
-  if (!allowance.isAllowAppend) return { reason: allowance.message };
+  if (!allowance.isAllowAppend) return { reason: allowance.message || FAILED };
   const answer = await appendQualities({ inquiryId, qualities });
   return answer.errorCode === ErrorCode.SUCCESS ? 'done' : 'failed';
 };
@@ -45,7 +47,7 @@ const findAppended = async ({ inquiryId, added }: Addition): Promise<Outcome | u
   return added.every(({ qualityName }) => known.includes(qualityName)) ? 'done' : undefined;
 };
 
-const sayFailed = () => Toast.info('追加询价单品质失败');
+const sayFailed = () => Toast.info(FAILED);
 
 type Options = {
   inquiryId: InquiryId;

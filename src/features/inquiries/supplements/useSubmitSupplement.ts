@@ -55,9 +55,9 @@ export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onR
         garageCompanyName: companyName ?? company?.companyName ?? '',
         resourcesSupplementList,
       });
-      const { isSuccess, errorType, errorMessage = '' } = (errorCode === ErrorCode.SUCCESS && data) || {};
-      if (errorType === 'order') onOrdered(errorMessage);
-      else if (errorType === 'decoding') onReceived(errorMessage);
+      const { isSuccess, errorType, errorMessage } = (errorCode === ErrorCode.SUCCESS && data) || {};
+      if (errorType === 'order') onOrdered(errorMessage || SUBMIT_FAILED);
+      else if (errorType === 'decoding') onReceived(errorMessage || SUBMIT_FAILED);
       else if (isSuccess) {
         if (hasLateChanges(page)) Toast.success('提交成功，译码中的配件除外', 3);
         else Toast.success('提交成功', 1);

@@ -1,6 +1,6 @@
 import { asSent, flag, listOf, numberOrText, or, type Read, record, text, texts } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { answerOf } from '#/core/http/answerOf';
+import { answerOf, needsData } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { PolicyRequest, ProductLabelRequest } from './labelRequests';
@@ -144,7 +144,7 @@ export type InquiryStatusRequest = {
 export const submitInquiryPreOrder = (quotes: ToSettleRequest) =>
   Http.post<ApiResponse>('/buy', quotes).then(answerOf(record({ settleId: text })));
 export const requestInquiryPreOrderData = (request: SettleRequest) =>
-  Http.post<ApiResponse>('/buy/settle', request).then(answerOf(settleData));
+  Http.post<ApiResponse>('/buy/settle', request).then(answerOf(settleData)).then(needsData);
 export const requestInquiryChannel = (inquiryId: string) =>
   Http.get<ApiResponse>(url`/jy/inquiry/channel?inquiryId=${inquiryId}`).then(answerOf(channel));
 export const requestStoreLabel = (stores: { storeIds: string[] }) =>
@@ -154,7 +154,7 @@ export const requestProductLabel = (products: ProductLabelRequest) =>
 export const requestAftersalePolicyPre = (products: PolicyRequest) =>
   Http.post<ApiResponse>('/aftersale/policy/pre', products).then(answerOf(afterSalePolicies));
 export const submitOrder = (order: SettleSubmitRequest) =>
-  Http.post<ApiResponse>('/buy/settle_submit', order).then(answerOf(submitted));
+  Http.post<ApiResponse>('/buy/settle_submit', order).then(answerOf(submitted)).then(needsData);
 export const checkStoreStatus = (stores: { storeIds: string[] }) =>
   Http.post<ApiResponse>('/store/status', stores).then(answerOf(storeStates));
 export const checkInquiryStatus = (inquiries: InquiryStatusRequest) =>

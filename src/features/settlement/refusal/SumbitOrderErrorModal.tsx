@@ -37,7 +37,7 @@ export const SumbitOrderErrorModal = ({
   onDeclined,
 }: Props) => {
   const refusal = refusalOf(code);
-  const { content = '订单暂时不能提交', vars } = message;
+  const content = message.content || '订单暂时不能提交';
 
   switch (refusal.kind) {
     case 'contract':
@@ -68,7 +68,7 @@ export const SumbitOrderErrorModal = ({
           hideModal={hideModal}
           buttonText={KNOWN}
           onPress={refusal.settlesAfresh ? onHandleRefresh : undefined}
-          content={refusal.kind === 'stores' ? <StoresMessage title={content} stores={vars} /> : content}
+          content={refusal.kind === 'stores' ? <StoresMessage title={content} stores={message.vars} /> : content}
         />
       );
   }

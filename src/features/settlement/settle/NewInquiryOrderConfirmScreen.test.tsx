@@ -56,6 +56,8 @@ test('changes that overlap are made one after another, none undoing the other', 
 
 test.each([
   ['refused', { status: 200, body: refused(700, '活动已结束') }, '活动已结束'],
+  ['refused without a reason', { status: 200, body: refused(700, '') }, '请求失败'],
+  ['answered with nothing', { status: 200, body: ok(null) }, '请求失败'],
   ['not answered', noNetwork, '网络不可用，请检查网络设置'],
 ])('a change that is %s is told, and the next one starts from what was settled', async (_name, failure, message) => {
   await open();
@@ -131,6 +133,30 @@ test('the order waits for the channel of its inquiry, and for nobody who has lef
   answers[1]?.();
   await pass(1000);
   expect(orders()).toHaveLength(1);
+});
+
+test.each([
+  ['refused', refused(700, '余额不足'), '余额不足'],
+  ['refused without a reason', refused(700, ''), '提交订单异常'],
+  ['answered with nothing', ok(null), '提交订单异常'],
+])('an order that is %s is told, and can be made by the next press', async (_name, body, message) => {
+  await open();
+  answer('/buy/settle_submit', body);
+  await press('提交订单');
+  await pass(1000);
+  expect([toasts(), opened()]).toEqual([[message], []]);
+  testPlatform.intercept(() => undefined);
+  await press('提交订单');
+  await pass(1000);
+  expect(opened().map(([name]) => name)).toEqual(['SubmitOrderResult']);
+});
+
+test('a refusal that gives no reason has a text all the same', async () => {
+  await open();
+  answer('/buy/settle_submit', ok({ isSuccess: false, code: '500003026', message: { content: '' } }));
+  await press('提交订单');
+  await pass(1000);
+  expect(screen.getByText('订单暂时不能提交')).toBeTruthy();
 });
 
 test('an order of which the buyer may not know is told', async () => {

@@ -4,7 +4,7 @@ import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { handleHttpError, handleHttpErrorV2 } from '#/core/http/handleHttpError';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useWaiting } from '#/core/page/useWaiting';
 import type { InquiryChannel } from '#/features/order-services/settle/settleRequests';
@@ -76,13 +76,14 @@ export const useSettlement = (settleId: string) => {
   };
 
   const settle = async (request: SettleRequest, kept: Kept): Promise<Kept> => {
-    const { errorCode, data, message } = await requestInquiryPreOrderData(request);
+    const answered = await requestInquiryPreOrderData(request);
+    const { errorCode, data, message } = answered;
     if (errorCode === ErrorCode.PRE_ORDER_INVALID) {
       setStage('invalid');
       return { channel: kept.channel, end: 'invalid' };
     }
     if (errorCode !== ErrorCode.SUCCESS || !data) {
-      if (message && isOpen()) Toast.info(message, MESSAGE);
+      if (isOpen()) handleHttpErrorV2(answered, message ? () => Toast.info(message, MESSAGE) : undefined);
       if (!kept.answer) setStage('failed');
       return kept;
     }

@@ -38,6 +38,7 @@ type Options = {
   showStore: (position: number) => void;
 };
 
+const NOT_SUBMITTED = '提交订单异常';
 const AFTER_SIGNING = 500;
 /** Seconds, for what must not be missed. */
 const LONG = 3;
@@ -94,7 +95,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
     if (!isOpen()) return 'refused';
     const { errorCode, data, message } = await submitOrder(continueSubmitOrderParams(order, remarks, known));
     if (errorCode !== ErrorCode.SUCCESS || !data) {
-      if (message) Toast.fail(message);
+      Toast.fail(message || NOT_SUBMITTED);
       return 'refused';
     }
     if (data.isSuccess) {
@@ -115,7 +116,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
 
   const refuse = (failure: unknown) => {
     reportBug(failure);
-    Toast.fail('提交订单异常');
+    Toast.fail(NOT_SUBMITTED);
     return 'refused' as const;
   };
 

@@ -21,8 +21,8 @@ const findAreas = async ({ longitude = 0, latitude = 0 }: Partial<NonNullable<Ne
   try {
     const { errorCode, data, message } = await getPlatformAddress(longitude, latitude);
     if (errorCode === ErrorCode.SUCCESS && data) return data;
-    if (errorCode === ErrorCode.SUCCESS) Toast.fail('维修厂入驻失败');
-    else if (message) Toast.info(message, SECONDS_TO_READ);
+    if (errorCode !== ErrorCode.SUCCESS && message) Toast.info(message, SECONDS_TO_READ);
+    else Toast.fail('维修厂入驻失败');
   } catch (failure) {
     reportBug(failure);
     Toast.fail('维修厂入驻失败');
