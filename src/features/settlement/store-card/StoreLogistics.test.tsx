@@ -37,3 +37,22 @@ test.each([
   expect(screen.queryByText('修改物流')).toBeNull();
   expect(picked).toEqual(['OY_NEXT']);
 });
+
+const coupon = { logisticsCouponId: 'FC1', couponTypeName: '单次免邮券' };
+
+test.each([
+  ['of which nobody says that it can’t be used', [{ ...coupon, available: false }, coupon], '用劵省运费'],
+  ['that can’t be used', [{ ...coupon, available: false }], '暂无可用券'],
+  ['that there isn’t', [], '暂无可用券'],
+])('the freight row on a coupon %s', (_name, storeLogisticCoupons, text) => {
+  render(
+    <StoreLogistics
+      group={{ ...group, storeLogisticCoupons }}
+      pickupAddressDTOS={[]}
+      yunWarehouseArr={[]}
+      onLogisticsPress={() => true}
+      onChangeLogistic={() => undefined}
+    />,
+  );
+  expect(screen.getByText(text)).toBeTruthy();
+});

@@ -72,7 +72,7 @@ export const StoreLogistics = ({
       })}
       {stations.some(isServed) ? (
         <NewFreeShippingItem
-          isFree={coupons !== undefined && !coupons.some(({ available }) => available)}
+          isFree={coupons?.every(({ available }) => available === false) ?? false}
           logisticsCouponType={selectedLogisticCoupons?.couponTypeName ?? ''}
           onPress={() =>
             Navigation.navigate(ExtraRouteNames.NewLogisticsCouponList, { isFromInquiryCart: true, validItem: group })
