@@ -110,7 +110,7 @@ export const useAddressPick = (openedBy: OpenedBy, navigation: Pick<NavigationPr
       return;
     }
     // The last selection may be that of an earlier order.
-    if (addressId && addressId !== lastSelectedId) return;
+    if (addressId !== lastSelectedId) return;
     const last = addressList.find(({ id }) => id === lastSelectedId);
     if (last) sendToSettlement(last, false);
   };
