@@ -24,7 +24,7 @@ export const ContactRows = ({ contact: { receiverName, mobile, landline }, onCha
     <FormRow label="手机号码" isRequired>
       <FormInput
         inputAccessibilityLabel="手机号码"
-        type="number"
+        type="mobile"
         placeholder="请填写收货人手机号"
         maxLength={11}
         value={mobile}

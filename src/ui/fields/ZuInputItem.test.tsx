@@ -33,9 +33,23 @@ test.each<[ZuInputItemProps['type'], string, string]>([
   expect(shown()).toBe(text);
 });
 
-test('a number pasted with its country code reaches a field of 13 characters whole', () => {
-  render(<Field type="phone" maxLength={13} />);
-  expect(field().props.maxLength).toBeUndefined();
+/** As a phone does it, which cuts a text to the field's limit before anybody hears of it. */
+const enter = (text: string) => fireEvent.changeText(field(), text.slice(0, field().props.maxLength));
+
+test.each<[ZuInputItemProps['type'], number, string, string, string]>([
+  ['number', 11, '', '139-0000-2222', '13900002222'],
+  ['number', 11, '', '139000022223', '13900002222'],
+  ['number', 11, '13900002222', '139500002222', '13900002222'],
+  ['mobile', 11, '', '+86 139-0000-2222', '13900002222'],
+  ['phone', 13, '', '+86 138-1234-5678', '138 1234 5678'],
+  ['phone', 13, '138 1234 5678', '138 51234 5678', '138 1234 5678'],
+  ['numberAndAlphabet', 4, '', 'a-b-c-d-e', 'abcd'],
+  ['money', 5, '12.34', '912.34', '12.34'],
+  ['text', 4, '', 'a-b-c', 'a-b-'],
+])('the limit of a %s field to %i holds for what is left of a text: %j, %j', (type, maxLength, value, typed, text) => {
+  render(<Field type={type} maxLength={maxLength} value={value} />);
+  enter(typed);
+  expect(shown()).toBe(text);
 });
 
 test('an amount refuses a third decimal and a second point', () => {

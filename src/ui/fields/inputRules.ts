@@ -2,17 +2,12 @@ import { formatBankCard, formatPhone } from '#/core/format/phoneAndCard';
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
-/** A mobile number in groups of three, four and four digits; a country code in front of a whole number goes. */
-const groupPhone = (text: string, maxLength: number) => {
+/** Without the country code, which a whole number can be pasted with. */
+const mobileDigits = (text: string) => {
   const typed = digits(text);
-  const number = typed.length > 11 && typed.startsWith('861') ? typed.slice(2) : typed;
-  return formatPhone(maxLength > 0 ? number.slice(0, 11) : number);
+  return typed.length > MOBILE && typed.startsWith('861') ? typed.slice(2) : typed;
 };
-
-const groupCard = (text: string, maxLength: number) => {
-  const number = digits(text);
-  return formatBankCard(maxLength > 0 ? number.slice(0, maxLength) : number);
-};
+const MOBILE = 11;
 
 /** Yuan with at most two decimals; undefined for a change that would break that. */
 const cleanMoney = (text: string) => {
@@ -22,21 +17,43 @@ const cleanMoney = (text: string) => {
   return /^\d*(\.\d{0,2})?$/.test(typed) ? typed : undefined;
 };
 
-type Rule = (text: string, maxLength: number) => string | undefined;
-
-/** What an input of a type makes of a changed text before anyone hears of it; undefined refuses the change. */
-const rules: Partial<Record<string, Rule>> = {
-  number: digits,
-  bankCard: groupCard,
-  phone: groupPhone,
-  identityNumber: (text) => text.replace(/\W/g, ''),
-  perfectInformation: (text, maxLength) => (maxLength > 0 ? text.slice(0, maxLength) : text).replace(/ /g, ''),
-  money: cleanMoney,
-  numberAndAlphabet: (text) => text.replace(/[\W_]/g, ''),
-  noSpaceText: (text) => text.replace(/\s/g, ''),
+/** What is too much goes from what was put in, as with a phone's own limit: the text behind it stays whole. */
+const cut = (text: string, former: string, most: number) => {
+  const excess = text.length - most;
+  if (most <= 0 || excess <= 0) return text;
+  let behind = 0;
+  while (behind < Math.min(most, former.length) && text.at(-1 - behind) === former.at(-1 - behind)) behind += 1;
+  const end = text.length - behind;
+  return text.slice(0, end - excess) + text.slice(end);
 };
 
-export const cleanInput = (type: string, text: string, maxLength: number) => {
-  const rule = rules[type];
-  return rule ? rule(text, maxLength) : text;
+/** `former` is the text before its change; `most` characters may be left of it, any number with 0. */
+type Rule<Text = string | undefined> = (text: string, former: string, most: number) => Text;
+
+const limited =
+  (clean: (text: string) => string): Rule<string> =>
+  (text, former, most) =>
+    cut(clean(text), clean(former), most);
+
+const digitsWithin = limited(digits);
+export const mobileWithin = limited(mobileDigits);
+
+/**
+ * What an input of a type makes of a changed text before anyone hears of it; undefined refuses the change. Each rule keeps
+ * to the limit itself: the phone's own would cut a text before it is cleaned.
+ */
+export const inputRules: Partial<Record<string, Rule>> = {
+  number: digitsWithin,
+  mobile: mobileWithin,
+  bankCard: (text, former, most) => formatBankCard(digitsWithin(text, former, most)),
+  // The blanks between its groups don't count.
+  phone: (text, former, most) => formatPhone(mobileWithin(text, former, most && MOBILE)),
+  identityNumber: limited((text) => text.replace(/\W/g, '')),
+  perfectInformation: limited((text) => text.replace(/ /g, '')),
+  money: (text, former, most) => {
+    const amount = cleanMoney(text);
+    return amount && cut(amount, former, most);
+  },
+  numberAndAlphabet: limited((text) => text.replace(/[\W_]/g, '')),
+  noSpaceText: limited((text) => text.replace(/\s/g, '')),
 };

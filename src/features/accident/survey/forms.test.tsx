@@ -259,7 +259,7 @@ describe('a report that is corrected', () => {
   test('says its area once, and is saved once', async () => {
     await open();
     const release = holdBack('survey_edit_case');
-    await type('手机号', '13922217788');
+    await type('手机号', '139-2221-7788');
     await press('确定');
     await pass(700);
     await press('确定');

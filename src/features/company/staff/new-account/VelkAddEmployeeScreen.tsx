@@ -50,7 +50,7 @@ export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
       <StaffInput
         label={PERSONAL_CENTER.addEmployeePhone}
         placeholder={PERSONAL_CENTER.addEmployeePhonePlaceholder}
-        type="number"
+        type="mobile"
         maxLength={11}
         editable={!isFixed}
         value={contactNumber}

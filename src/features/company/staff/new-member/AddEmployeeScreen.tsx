@@ -76,7 +76,7 @@ export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
       <StaffInput
         label={PERSONAL_CENTER.addEmployeePhone}
         placeholder={PERSONAL_CENTER.addEmployeePhonePlaceholder}
-        type="number"
+        type="mobile"
         maxLength={11}
         editable={!isFixed}
         value={cellphone}
