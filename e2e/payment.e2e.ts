@@ -15,6 +15,9 @@ const checkouts = (page: Page) => {
 
 const pageOf = (page: Page, name: string) => page.locator(`[data-page="${name}"]`);
 
+/** Of the amount at the end of a text. */
+const centsIn = (text: string) => Math.round(Number(text.replace(/^.*¥|,/gs, '')) * 100);
+
 const typePassword = async (page: Page, password: string) => {
   await page.getByLabel('支付密码').fill(password);
   await page.getByRole('button', { name: '确定' }).tap();
@@ -46,7 +49,7 @@ for (const platform of ['android', 'ios'] as const) {
     await tap(purchase.getByLabel('inquiry_purchaseSettlement_btn'));
 
     const settlement = pageOf(page, 'NewInquiryOrderConfirm');
-    const amount = await settlement.getByLabel('inquiry_orderConfirmAmountPayable_text').innerText();
+    const amount = centsIn(await settlement.getByLabel('inquiry_orderConfirmAmountPayable_text').innerText());
     await tap(settlement.getByText('提交订单'));
 
     const cashier = pageOf(page, 'SubmitOrderResult');
@@ -57,12 +60,19 @@ for (const platform of ['android', 'ios'] as const) {
     await typePassword(page, '123456');
     await page.getByText('支付成功').waitFor();
     assert.deepEqual(
-      sent.map(({ payAmount, payPw }) => [payAmount, payPw]),
+      sent.map(({ payAmount, payPw }) => [Math.round(payAmount * 100), payPw]),
       [
-        [Number(amount.replace(/[^\d.]/g, '')), '111111'],
-        [Number(amount.replace(/[^\d.]/g, '')), '123456'],
+        [amount, '111111'],
+        [amount, '123456'],
       ],
     );
+
+    await tap(page.getByRole('button', { name: '查看订单' }));
+    const orders = pageOf(page, 'OrderListTab');
+    await orders.getByText(/DD7001 \(待发货\)/).waitFor();
+    const sums = await orders.getByText(/报损总金额/).allInnerTexts();
+    const paid = sums.slice(0, sent[0]?.orderIds.length).reduce((sum, text) => sum + centsIn(text), 0);
+    assert.equal(paid, amount);
   });
 }
 

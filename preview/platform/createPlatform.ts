@@ -20,6 +20,7 @@ import { settleRoutes } from './order-services/settle/settleRoutes';
 import { afterSaleRoutes } from './orders/afterSale';
 import { creditRoutes } from './orders/credit';
 import { hotSaleRoutes } from './orders/hotSales';
+import { createOrderBook } from './orders/orderBook';
 import { orderRoutes, sampleOrders } from './orders/orders';
 import { packageRoutes } from './orders/packages';
 import { createDueOrders } from './payment/dueOrders';
@@ -44,10 +45,11 @@ export const createPlatform = () => {
   const settled = new Map<string, OrderedStore[]>();
   const due = createDueOrders();
   const orders = sampleOrders();
+  const orderBook = createOrderBook(orders, due, sentInquiries.inquiries);
   const areas = [
     uncalledRoutes,
     addressRoutes(addresses),
-    settleRoutes(addresses, settled, due),
+    settleRoutes(addresses, settled, orderBook),
     certificationRoutes(accounts),
     policyRoutes,
     caseRoutes(),
@@ -62,7 +64,7 @@ export const createPlatform = () => {
     orderRoutes(orders),
     creditRoutes(orders, inquiries, addresses),
     preOrderRoutes(),
-    paymentRoutes(due),
+    paymentRoutes(due, orderBook),
     pictureRoutes,
     uploads,
     identificationRoutes,

@@ -4,6 +4,7 @@ import type { OrderListItem } from '#/features/orders/ordersRecords';
 /** An order as the platform sends it, nulls and texts for numbers included. */
 export type SentOrder = { orderId: string } & Sparse<Omit<OrderListItem, 'orderId' | 'orderDate'>> & {
     orderDate?: number | string;
+    channelId?: string | undefined;
   };
 
 /** What stands in the garage. */

@@ -1,9 +1,4 @@
-import type {
-  CardInduction,
-  CardInductionRequest,
-  PromotionTrial,
-  PromotionTrialRequest,
-} from '#/features/inquiries/promotionRecords';
+import type { CardInduction, CardInductionRequest } from '#/features/inquiries/promotionRecords';
 import type { ProductSet } from '#/uncalled/inquiries/masterDataService';
 import { ok, type Routes } from '../routing';
 
@@ -11,9 +6,8 @@ import { ok, type Routes } from '../routing';
 const yuan = (amount: number) => Math.round(amount * 100) / 100;
 const sum = (amounts: number[]) => yuan(amounts.reduce((total, amount) => total + amount, 0));
 
-/** What a quote costs less with a card, and when it is paid at once. */
+/** What a quote costs less with a card. */
 const CARD = 0.02;
-const AT_ONCE = 0.01;
 
 const induceCard = ({ productItems }: CardInductionRequest): CardInduction => {
   const savings = productItems.map(({ storeId, price, quantity }) => ({ storeId, saving: price * quantity * CARD }));
@@ -28,20 +22,6 @@ const induceCard = ({ productItems }: CardInductionRequest): CardInduction => {
       cardProductId: 'CARD1',
       totalDiscountAmount: sum(savings.map(({ saving }) => saving)),
     },
-  };
-};
-
-const tryPromotion = ({ productItems }: PromotionTrialRequest): PromotionTrial => {
-  const trials = productItems.map(({ productId, baseUnitPrice, productNumber }) => ({
-    productId,
-    price: baseUnitPrice * productNumber,
-    trialAdjustment: yuan(baseUnitPrice * productNumber * AT_ONCE),
-  }));
-  const trialTotalAdjustment = sum(trials.map(({ trialAdjustment }) => trialAdjustment));
-  return {
-    trialTotalAdjustment,
-    trialTotalPrice: sum([-trialTotalAdjustment, ...trials.map(({ price }) => price)]),
-    promotionCalculateProductItems: trials.map(({ productId, trialAdjustment }) => ({ productId, trialAdjustment })),
   };
 };
 
@@ -66,5 +46,4 @@ export const promotionRoutes: Routes = {
     });
   },
   'POST /promotion/card/induction': ({ body }) => ok(induceCard(body as CardInductionRequest)),
-  'POST /promotion/promotion_match': ({ body }) => ok(tryPromotion(body as PromotionTrialRequest)),
 };

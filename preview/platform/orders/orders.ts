@@ -57,7 +57,7 @@ const toRow = ({ orderId, carBrandId, vin, ...order }: SentOrder) => ({
 const text = (value: unknown) => String(value ?? '');
 
 /** Whether an order is among those that a request asks for; an empty field asks for nothing. */
-const isWanted = (order: SentOrder & { channelId?: string }, wanted: Record<string, unknown>) => {
+const isWanted = (order: SentOrder, wanted: Record<string, unknown>) => {
   const day = dayOf(Number(order.orderDate));
   const search = text(wanted.searchContext).toUpperCase();
   const found = [order.orderId, order.vin, order.licensePlate, order.carModelInfo, ...(order.productNameList ?? [])];

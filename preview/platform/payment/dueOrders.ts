@@ -1,9 +1,14 @@
+/** What goods cost when they are paid online, in cents. */
+export const onlinePrice = (amount: number) => Math.round(amount * 0.99);
+
 /** An order that waits for its payment; amounts in cents. */
 export type DueOrder = {
   orderId: string;
   storeId: string;
   storeName: string;
   amount: number;
+  /** Paid online; without it the whole amount counts as goods. */
+  online?: number;
   logistics?: string;
   /** What there is to stumble over, by the time that the order is paid. */
   fate?: Fate;
@@ -36,6 +41,8 @@ const order = (orderId: string, amount: number, more: Partial<DueOrder> = {}): D
   logistics: '次日达（明天 12:00 前）',
   ...more,
 });
+
+export const onlineAmountOf = ({ amount, online = onlinePrice(amount) }: DueOrder) => online;
 
 export const createDueOrders = () => {
   const { plain, second, closed, closesSoon, changesOnce, fails } = sampleDueOrders;

@@ -1,12 +1,11 @@
 import type { ChannelOrder, CheckoutRequest } from '#/features/payment/paymentService';
+import type { OrderBook } from '../orders/orderBook';
 import { ok, type Routes, refused } from '../routing';
-import type { DueOrder } from './dueOrders';
+import { type DueOrder, onlineAmountOf, onlinePrice } from './dueOrders';
 
 /** So many wrong passwords lock the credit. */
 const MOST_WRONG = 6;
 
-/** Paid online everything costs one percent less. */
-const ONLINE = 0.99;
 const HALF_HOUR = 30 * 60_000;
 
 const channel = (payType: string, payProduct: string, payChannelType: string, payTypeName: string, more = {}) => ({
@@ -34,7 +33,10 @@ type Group = { id: string; orderIds: string[]; isPaid: boolean; polls: number };
 
 const yuan = (cents: number) => (cents / 100).toLocaleString('en-US', { minimumFractionDigits: 2 });
 
-export const paymentRoutes = (due: Map<string, DueOrder>): Routes => {
+export const paymentRoutes = (
+  due: Map<string, DueOrder>,
+  { recordPayment }: Pick<OrderBook, 'recordPayment'>,
+): Routes => {
   const groups = new Map<string, Group>();
   const trades = new Map<string, { group: Group; hasFailed: boolean }>();
   const paid = new Set<string>();
@@ -49,27 +51,33 @@ export const paymentRoutes = (due: Map<string, DueOrder>): Routes => {
     return !paid.has(orderId) && fate !== 'closed' && !(fate === 'closesSoon' && checks > 1);
   };
   const groupOf = (id: string) => groups.get(id) ?? { id, orderIds: [], isPaid: false, polls: 0 };
-  const total = ({ orderIds }: Group) => orderIds.reduce((sum, id) => sum + orderOf(id).amount, 0);
-  const pay = (group: Group) => {
+  const byCredit = ({ amount }: DueOrder) => amount;
+  const total = ({ orderIds }: Group, amountOf = byCredit) =>
+    orderIds.reduce((sum, id) => sum + amountOf(orderOf(id)), 0);
+  const pay = (group: Group, amountOf = byCredit) => {
     group.isPaid = true;
     group.polls = 0;
-    for (const id of group.orderIds) paid.add(id);
+    for (const id of group.orderIds) {
+      paid.add(id);
+      recordPayment(id, amountOf(orderOf(id)));
+    }
   };
 
   const infoOf = (group: Group) => {
     const amount = total(group) || 200_000;
+    const online = total(group, onlineAmountOf) || onlinePrice(amount);
     return {
       payInfos: group.orderIds.map(orderOf).map((order) => ({
         orderId: order.orderId,
         storeId: order.storeId,
         storeName: order.storeName,
         amount: yuan(order.amount),
-        payOnlinePrice: Math.round(order.amount * ONLINE) / 100,
+        payOnlinePrice: onlineAmountOf(order) / 100,
         logistics: order.logistics ? { logisticsDesc: order.logistics } : null,
       })),
       payAmount: yuan(amount),
-      payOnlinePrice: yuan(Math.round(amount * ONLINE)),
-      payOnlineReduce: yuan(amount - Math.round(amount * ONLINE)),
+      payOnlinePrice: yuan(online),
+      payOnlineReduce: yuan(amount - online),
       nonExclusiveAmount: amount / 100,
       exclusiveAmount: null,
       creditEnable: true,
@@ -169,7 +177,7 @@ export const paymentRoutes = (due: Map<string, DueOrder>): Routes => {
       const trade = trades.get(id);
       if (!trade) return refused(404, '没有这笔交易');
       if (failing(trade.group)) trade.hasFailed = true;
-      else pay(trade.group);
+      else pay(trade.group, onlineAmountOf);
       return ok();
     },
   };

@@ -1,13 +1,16 @@
 import { ErrorCode } from '#/core/http/ErrorCode';
+import type { PromotionTrialRequest } from '#/features/inquiries/promotionRecords';
 import type { PolicyRequest, ProductLabelRequest } from '#/features/order-services/settle/labelRequests';
 import type { SettleSubmitRequest } from '#/features/order-services/settle/settleRequests';
 import type { SettleRequest } from '#/features/order-services/settle/settleService';
 import type { AddressBook } from '../../address/addressBook';
-import type { DueOrder } from '../../payment/dueOrders';
+import type { OrderBook } from '../../orders/orderBook';
 import { ok, type Routes, refused } from '../../routing';
+import { tryCashPrice } from './cashTrial';
 import { type OrderedStore, storesOf } from './orderedStores';
 import { labelProducts } from './productLabels';
 import { createSettlement, type Settlement } from './settleEngine';
+import { splitOrder } from './splitOrder';
 
 const unknownSettle = () => refused(ErrorCode.PRE_ORDER_INVALID, '订单已失效，请重新下单');
 
@@ -39,13 +42,11 @@ const contractOf = ({ stores }: Settlement) => ({
 export const settleRoutes = (
   addresses: AddressBook,
   settled: Map<string, OrderedStore[]>,
-  /** What waits for its payment. */
-  due: Map<string, DueOrder>,
+  { place }: Pick<OrderBook, 'place'>,
 ): Routes => {
   const settlements = new Map<string, Settlement>();
   const used = new Set<string>();
   const signed = new Set<string>();
-  let orders = 0;
 
   const find = (settleId: string) => {
     const known = settlements.get(settleId);
@@ -91,24 +92,11 @@ export const settleRoutes = (
       const refusal = refusalOf(settlement, order);
       if (refusal) return ok(refusal);
       used.add(order.settleId);
-      const { validGroups, totalAmount } = settlement.look();
-      const goods = validGroups.map(({ inquiryItems }) =>
-        inquiryItems.reduce((sum, { productTotalAmount }) => sum + Math.round(productTotalAmount * 100), 0),
-      );
-      const whole = Math.round(totalAmount.totalAmount * 100);
-      let rest = whole;
-      const orderIds = validGroups.map(({ storeId, storeName }, position) => {
-        orders += 1;
-        const orderId = `DD${7000 + orders}`;
-        // Freight and discounts are shared out; the last store takes what is left over.
-        const share = (whole * (goods[position] ?? 0)) / goods.reduce((sum, amount) => sum + amount, 0);
-        const amount = position === validGroups.length - 1 ? rest : Math.round(share);
-        rest -= amount;
-        due.set(orderId, { orderId, storeId, storeName, amount });
-        return orderId;
-      });
+      const orderIds = splitOrder(settlement).map(place);
       return ok({ isSuccess: true, orderIds, code: null, message: null });
     },
+    'POST /promotion/promotion_match': ({ body }) =>
+      ok(tryCashPrice(settlements.values(), (body as PromotionTrialRequest).productItems)),
     'POST /buy/sign_contract': ({ body }) => {
       const ids = body.settleItemIds as string[];
       if (body.isAgreeSign) for (const id of ids) signed.add(id);
