@@ -276,6 +276,22 @@ test('a choice of promotion outlives the next one and a new quantity, and one th
   expect(bought()[0]?.storeActivity.storeActivities).toEqual([]);
 });
 
+test('a promotion that was done without, and comes back because nobody could say, is seen before it is bought', async () => {
+  await open('Q00', 'Q30');
+  let fail: (failure: Error) => void = () => undefined;
+  testPlatform.intercept(({ url }) =>
+    url.includes('discount/calculation') ? new Promise((_resolve, reject) => (fail = reject)) : undefined,
+  );
+  await press('修改');
+  await pass(1000);
+  await press('不使用活动优惠');
+  fireEvent.press(screen.getByLabelText('inquiry_purchaseSettlement_btn'));
+  await pass(1000);
+  fail(noNetwork);
+  await pass(1000);
+  expect([bought(), toasts()]).toEqual([[], ['订单有变动，请确认后再提交']]);
+});
+
 test('a promotion for more than can be had is neither shown nor used', async () => {
   await open('Q00', 'Q30');
   expect(screen.getByText(/^已参与满300减20/)).toBeTruthy();
