@@ -3,8 +3,14 @@ import type { Bare, PayloadOf } from './hostEvents';
 import type { RNToRNEvent } from './RNToRNEvent';
 import type { ZuEventName } from './ZuEventName';
 
-/** A receiver's address under the names that the host's pages know, with all that is known of it. */
-type HostAddress = { addressId: string; contactName?: string; [field: string]: unknown };
+/** A receiver's address under the names that the host's pages know; what else is known of it may go along. */
+type HostAddress = {
+  addressId: string;
+  contactName?: string;
+  contactNumber?: string;
+  actualAddress?: string;
+  isComplete?: boolean;
+};
 
 /** What the host's own pages are told, and what it carries. */
 export type SharedEvents = {

@@ -1,4 +1,5 @@
 import { testHost } from '#preview/testing/seams';
+import { openHostPage } from './hostPages';
 import { Navigation } from './Navigation';
 import { getRouterQuery } from './routeUri';
 
@@ -24,6 +25,14 @@ test('a page opens under its address with its parameters', () => {
   Navigation.navigate('OrderDetail', { orderId: '8' });
   expect(performWithUri).toHaveBeenCalledWith('zededezo://route/rn/OrderDetail?query=%7B%22orderId%22%3A%228%22%7D');
   expect(getRouterQuery(performWithUri.mock.calls[0][0])).toEqual({ orderId: '8' });
+});
+
+test('a misspelt parameter doesn’t compile, wherever it comes from', () => {
+  const misspelt = { orderIdd: '8', storeId: 'S1' };
+  // @ts-expect-error: the page doesn't know it
+  Navigation.navigate('OrderDetail', misspelt);
+  // @ts-expect-error: nor does the host's
+  openHostPage('order/orderDetail', misspelt);
 });
 
 test.each<[string, [number, string][], number]>([

@@ -1,6 +1,6 @@
 import type { PaymentPasswordIntention } from '#/core/constants/orders';
 import { Navigation } from './Navigation';
-import type { Open } from './ownPages';
+import type { Only, Open } from './ownPages';
 import type { RouteParams } from './routeUri';
 
 type Tabs = {
@@ -52,11 +52,15 @@ export type HostPages = {
   'im/contact': { clue: object };
   /** Afterwards the host posts `RESET_VELKPAY_PASSWORD_SUCCESS` and goes back to the page of `fromScreen`. */
   'user/setupPaymentPassword': { intention: PaymentPasswordIntention; fromScreen: string };
+  /** Maps for a surveyor: of the work orders, of the garages around, and of those for the car of a case. */
+  '/garage/surveyMap': Record<string, never>;
+  '/garage/vicinity': Record<string, never>;
+  '/garage/nearMap': { caseCarInfo: object };
 };
 
 /** Opens a page of the host: by a press, or, when an answer leads there, by what `useArrival` gives. */
-export const openHostPage = <Name extends keyof HostPages, Opened = void>(
+export const openHostPage = <Name extends keyof HostPages, Params extends HostPages[Name], Opened = void>(
   name: Name,
-  params: HostPages[Name],
+  params: Only<keyof HostPages[Name], Params>,
   open: Open<Opened> = Navigation.navigate as Open<Opened>,
 ) => open<string, RouteParams>(name, params, 'native');

@@ -14,10 +14,13 @@ type KnownBy<Name extends string> = [Name] extends [keyof OwnPages]
 
 export type ParamsOf<Name extends RouteName> = Partial<Record<KnownBy<Name>, unknown>>;
 
-/** A page with parameters that it knows, wherever they come from. Their names count alone: it reads values with tolerance. */
+/** Parameters without any other than these, wherever they come from. */
+export type Only<Known, Params> = Params & { [Unknown in Exclude<keyof Params, Known>]: never };
+
+/** A page with parameters that it knows. Their names count alone: it reads values with tolerance. */
 export type To<Name extends string, Params extends RouteParams> = [
   name: Name,
-  params?: Params & { [Unknown in Exclude<keyof Params, KnownBy<Name>>]: never },
+  params?: Only<KnownBy<Name>, Params>,
   kind?: RouteKind,
   extras?: RouteParams,
 ];

@@ -8,7 +8,7 @@ import { runAsync } from '#/core/http/runAsync';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { getMatchVehicleType } from '#/features/identification/epcService';
-import type { ConfirmPartsParams, NeededPart } from '#/features/identification/NeededPart';
+import type { NeededPart } from '#/features/identification/NeededPart';
 import type { PriceInquiryId } from '#/services/ids';
 import { type PartsSearchRecord, rememberSearch } from './searchRecords';
 import { toNeededParts } from './toNeededParts';
@@ -39,14 +39,13 @@ export const usePartNumberSearch = ({ inquiryId, onHandOver }: Options = {}) => 
   useEffect(() => ask.cancel, [ask]);
 
   const handOver = ({ brandId, brandName }: SearchBrand, parts: NeededPart[]) => {
-    const params: ConfirmPartsParams = {
+    Navigation.navigate(RouteNames.ConfirmParts, {
       ...(inquiryId && { inquiryId }),
       isSearchByOeCode: true,
       carBrandId: brandId,
       carBrandName: brandName,
       parts,
-    };
-    Navigation.navigate(RouteNames.ConfirmParts, params);
+    });
     onHandOver?.();
   };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StatusBar, StyleSheet } from 'react-native';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
+import { openHostPage } from '#/core/navigation/hostPages';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { ViewColor } from '#/theme/palette';
@@ -25,7 +26,7 @@ export const WorkOrderTabScreen = ({ navigation }: ScreenProps) => {
         currentIndex={currentIndex}
         navigationTitles={statuses}
         selIndexChangeCB={({ index }) => setCurrentIndex(index)}
-        navigationRightAction={() => navigation.navigate('/garage/surveyMap', {}, 'native')}
+        navigationRightAction={() => openHostPage('/garage/surveyMap', {})}
       />
       <WorkOrderView key={status} navigation={navigation} status={status} />
       <Touchable aria-label="添加三者车" onPress={() => navigation.navigate(RouteNames.AddThirdCar)} style={styles.add}>

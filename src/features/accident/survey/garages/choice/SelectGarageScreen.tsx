@@ -6,6 +6,7 @@ import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
+import { openHostPage } from '#/core/navigation/hostPages';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { caseCar } from '#/features/accident/survey/caseCar';
@@ -68,9 +69,7 @@ export const SelectGarageScreen = ({ navigation }: ScreenProps) => {
       <ZuNavigation
         navigation={navigation}
         navigationTitle="选择维修厂"
-        rightNavigationSection={
-          <MapButton onPress={() => navigation.navigate('/garage/nearMap', { caseCarInfo }, 'native')} />
-        }
+        rightNavigationSection={<MapButton onPress={() => openHostPage('/garage/nearMap', { caseCarInfo })} />}
         style={styles.bar}
       />
       <SimpleSearchBar placeholder="输入维修厂名称搜索" value={searchText} onChangeText={setSearchText} />

@@ -3,6 +3,7 @@ import { StatusBar, View } from 'react-native';
 import { Purchase } from '#/core/constants/texts';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { isAndroid } from '#/core/device/platform';
+import { openHostPage } from '#/core/navigation/hostPages';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { needPosition } from '#/features/accident/survey/findPosition';
 import { type GarageSearch, getMaintenanceShopList } from '#/features/accident/survey/garages/garageService';
@@ -36,7 +37,7 @@ export const SearchMaintenanceShopTabScreen = ({ navigation }: ScreenProps) => {
         navigation={navigation}
         navigationTitle="维修厂"
         leftNavigationSection={<View />}
-        rightNavigationSection={<MapButton onPress={() => navigation.navigate('/garage/vicinity', {}, 'native')} />}
+        rightNavigationSection={<MapButton onPress={() => openHostPage('/garage/vicinity', {})} />}
         style={{ backgroundColor: ViewColor.ZU_WHITE }}
       />
       <SimpleSearchBar placeholder="输入维修厂名称搜索" value={searchText} onChangeText={setSearchText} />
