@@ -23,12 +23,15 @@ const namesOf = (colour) => {
   });
 };
 
+/** As numbers, and by name where a colour is asked for. What is transparent has none. */
+const colours = /#[\da-f]{3,8}\b|rgba?\([^)]*\)|(?<=color\w*[:=] ?["'])(?!transparent)[a-z]+/gi;
+
 // What stands below the theme can't use it.
 const complaints = sourcesIn('src/app', 'src/features', 'src/ui', 'src/uncalled').flatMap((file) =>
   readFileSync(path.join(root, file), 'utf8')
     .split('\n')
     .flatMap((line, index) =>
-      (line.match(/#[\da-f]{3,8}\b|rgba?\([^)]*\)/gi) ?? []).flatMap((colour) => {
+      (line.match(colours) ?? []).flatMap((colour) => {
         const names = namesOf(colour);
         return names.length > 0 ? `${file}:${index + 1}: ${colour} is in the palette: ${names.join(', ')}` : [];
       }),
