@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { latestOfEach } from '#/core/async/latestOfEach';
+import { overtaken } from '#/core/async/latestOnly';
 import { type Page, usePagedList } from '#/core/async/usePagedList';
 import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
@@ -37,6 +39,7 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
   const list = usePagedList({ load, keyOf });
   const [hasSelect, setSelect] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
+  const [rowNewest] = useState(() => latestOfEach(loadLatestOf));
   // What the drawer handed over last. Read by the request that follows its change at once.
   const chosen = useRef<Partial<Params>>({});
   const opened = useRef<string>(undefined);
@@ -71,12 +74,14 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
   };
 
   /** Takes a row's newest state from the latest rows of its sender; one that is not among them stays as it is. */
-  const updateRow = async (key?: string) => {
+  const updateRow = async (key = '') => {
     const isMeant = (row: Row) => keyOf(row) === key;
     const { createdBy } = list.rows?.find(isMeant) ?? {};
     if (!createdBy) return;
     try {
-      const changed = (await loadLatestOf(createdBy)).find(isMeant);
+      const latest = await rowNewest(key, createdBy);
+      if (latest === overtaken) return;
+      const changed = latest.find(isMeant);
       if (changed) list.changeRows((current) => current.map((row) => (isMeant(row) ? changed : row)));
     } catch (failure) {
       reportBug(failure);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ok } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
@@ -119,6 +120,28 @@ test('a row is up to date when its order was seen, and when another page has cha
   await pass();
   expect(screen.getByText('单号：JY2406180046 (已取消)')).toBeTruthy();
   expect(screen.getByText(/JY2406180047/)).toBeTruthy();
+});
+
+test('of an order that changes twice, an answer that comes late doesn’t bring back how it was before', async () => {
+  await open();
+  const answers: ((statusId: string) => void)[] = [];
+  testPlatform.intercept(
+    () =>
+      new Promise((resolve) => {
+        answers.push((statusId) =>
+          resolve({ status: 200, body: ok({ data: [{ orderId: 'JY2406180046', statusId }], total_page: 1 }) }),
+        );
+      }),
+  );
+  for (let change = 0; change < 2; change += 1) {
+    testHost.emit('updateOrderListTabItem', { orderId: 'JY2406180046' });
+    await pass();
+  }
+  answers[1]?.('ORDER_CANCELLED');
+  await pass();
+  answers[0]?.('ORDER_CANCELLING');
+  await pass();
+  expect(screen.getByText('单号：JY2406180046 (已取消)')).toBeTruthy();
 });
 
 test('an order of which little is known is shown with what there is', async () => {
