@@ -67,10 +67,10 @@ const pull = async () => {
 };
 
 test.each([
-  ['on the way back', comeBack, 'by a press', () => press('加载失败，点击重试')],
-  ['on the way back', comeBack, 'by the same text', () => type('0047 ')],
-  ['by a pull', pull, 'by a press', () => press('加载失败，点击重试')],
-])('a search that is repeated %s, and fails, says so and is made again %s', async (_when, repeat, _how, askAgain) => {
+  ['on the way back', 'by a press', comeBack, () => press('加载失败，点击重试')],
+  ['on the way back', 'by the same text', comeBack, () => type('0047 ')],
+  ['by a pull', 'by a press', pull, () => press('加载失败，点击重试')],
+])('a search that is repeated %s, and fails, says so and is made again %s', async (_when, _how, repeat, askAgain) => {
   await open();
   holdBack('/orders/list');
   await type('0047');
