@@ -1,3 +1,4 @@
+import type { Change } from '#/core/async/useRecord';
 import { noChoice, type PayChoice } from '#/features/payment/payChoice';
 import type { PayChannel, PaymentInfo, WalletInfo } from '#/features/payment/paymentRecords';
 import type { OrdersResultParams } from './cashierParams';
@@ -34,6 +35,9 @@ export type Cashier = {
   isPasswordWrong: boolean;
   hasAmountChanged: boolean;
 };
+
+/** Where it is kept: read as it is after a wait, and changed. */
+export type CashierRecord = { read: () => Cashier; change: Change<Cashier> };
 
 export const newCashier: Cashier = {
   stage: 'loading',

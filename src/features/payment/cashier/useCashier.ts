@@ -10,8 +10,6 @@ import { getECUserInfo } from '#/core/host/userInfo';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { HttpFailure } from '#/core/http/HttpRequest';
-import { ExtraRouteNames } from '#/core/navigation/routeNames';
-import { useArrival } from '#/core/page/useArrival';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useOverlay } from '#/core/page/useOverlay';
@@ -22,8 +20,9 @@ import { PAY_OPTIONALS } from '#/features/payment/payTypes';
 import { getPaymentGroupId } from '#/services/orderService';
 import { useAppDispatch } from '#/store/AppStore';
 import { getECUserInfo as readUser } from '#/store/userActions';
-import { ordersOf, rightsFlagOf, type SubmitOrderData, toResultParams } from './cashierParams';
-import { type Attempt, type Cashier, hasNoPermission, newCashier } from './cashierRecord';
+import { ordersOf, rightsFlagOf, type SubmitOrderData } from './cashierParams';
+import { type Cashier, hasNoPermission, newCashier } from './cashierRecord';
+import { useAttempts } from './useAttempts';
 import { usePayability } from './usePayability';
 
 const UNREGISTERED = 1001;
@@ -58,31 +57,10 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
   const dispatch = useAppDispatch();
   const overlay = useOverlay();
   const isOpen = useIsOpen();
-  const arrive = useArrival();
   const payability = usePayability({ read, change });
+  const attempts = useAttempts({ read, change }, submitOrderData);
   const orders = ordersOf(submitOrderData);
   const { orderGoodsData, isResult, resultData } = submitOrderData;
-
-  const toAttempt = (tradeOrderNo: string, { paymentGroupId, info }: Cashier): Attempt => ({
-    tradeOrderNo,
-    ordersResultParams: toResultParams(paymentGroupId, info, orders, orderGoodsData !== undefined),
-  });
-
-  /** Follows what may have been paid. This page stays below. */
-  const follow = ({ tradeOrderNo, ordersResultParams }: Attempt) => {
-    change({ isFollowed: true });
-    return arrive(ExtraRouteNames.OrderPayResult, {
-      ordersResultParams,
-      isSmallOrder: submitOrderData.isSmallOrder,
-      toSmallRoute: submitOrderData.toSmallRoute,
-      tradeOrderNo,
-    });
-  };
-  /** The same for a payment that somebody else may have made. */
-  const followGroup = (paymentGroupId: string) => {
-    const isIt = ({ ordersResultParams }: Attempt) => ordersResultParams.paymentGroupId === paymentGroupId;
-    return follow(read().attempts.findLast(isIt) ?? toAttempt('', read()));
-  };
 
   /** The name that the payment has; absent when there is nothing to pay or nobody can say. */
   const findGroup = async () => {
@@ -157,7 +135,7 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
       const { paymentGroupId, isPayable } = group;
       change({ paymentGroupId });
       await requestPaymentInfoAndMethods(paymentGroupId);
-      if (!isPayable) await followGroup(paymentGroupId);
+      if (!isPayable) await attempts.followGroup(paymentGroupId);
     } catch (failure) {
       reportBug(failure);
       change({ stage: 'failed' });
@@ -186,9 +164,7 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
     load,
     refreshPaymentData,
     payability,
-    toAttempt,
-    follow,
-    followGroup,
+    attempts,
     /** Chooses a way to pay anew from what the platform says now. */
     startAgain: () => {
       change({ choice: noChoice, hasChosen: false });

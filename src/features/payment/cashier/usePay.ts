@@ -20,14 +20,8 @@ import type { Payability } from './usePayability';
 import { usePaymentPassword } from './usePaymentPassword';
 
 /** The payment itself: one at a time, from the press until it has failed or was handed over. */
-export const usePay = ({ read, change, payability, isOrderGoods, toAttempt, follow, followGroup }: CashierStore) => {
-  const drop = (attempt: Attempt) =>
-    change(({ attempts }) => ({ attempts: attempts.filter((known) => known !== attempt) }));
-  const keep = (attempt: Attempt) => {
-    drop(attempt);
-    change(({ attempts }) => ({ attempts: [...attempts, attempt] }));
-  };
-
+export const usePay = ({ read, change, payability, attempts, isOrderGoods }: CashierStore) => {
+  const { toAttempt, keep, drop, follow, followGroup } = attempts;
   const isPayable = async (found: Payability) => {
     if (found.kind === 'followed') await followGroup(found.paymentGroupId);
     return found.kind === 'payable';

@@ -4,17 +4,15 @@ import { dataOf } from '#/core/http/answerOf';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { getPaymentResultInfo } from '#/features/payment/resultService';
 import { checkOrderPayable } from '#/services/orderService';
-import { type Cashier, overdueOf } from './cashierRecord';
+import { type CashierRecord, overdueOf } from './cashierRecord';
 
 export type Payability =
   | { kind: 'payable' | 'overdue' | 'failed' }
   /** Paid, or nobody knows yet: the page of the result follows it. */
   | { kind: 'followed'; paymentGroupId: string };
 
-type Store = { read: () => Cashier; change: (changed: Partial<Cashier>) => void };
-
 /** Whether something can be paid: asked each time before it is. What speaks against it is said. */
-export const usePayability = ({ read, change }: Store) => {
+export const usePayability = ({ read, change }: CashierRecord) => {
   const isOpen = useIsOpen();
 
   const tried = () => read().attempts.map(({ ordersResultParams }) => ordersResultParams.paymentGroupId);
