@@ -29,7 +29,7 @@ const channels = [
   channel('ALIPAY', 'AlipayProgram', 'MYBANK', '支付宝小程序（网商银行）', { collapse: true }),
 ];
 
-type Group = { id: string; orderIds: string[]; isPaid: boolean; polls: number };
+type Group = { id: string; orderIds: string[] };
 
 const yuan = (cents: number) => (cents / 100).toLocaleString('en-US', { minimumFractionDigits: 2 });
 
@@ -39,7 +39,10 @@ export const paymentRoutes = (
 ): Routes => {
   const groups = new Map<string, Group>();
   const trades = new Map<string, { group: Group; hasFailed: boolean }>();
+  /** Orders, and deposits by the name of their payment. */
   const paid = new Set<string>();
+  /** Payments of which the bank has yet to tell the platform. */
+  const untold = new Set<string>();
   let checks = 0;
   let password = '123456';
   let wrong = 0;
@@ -50,17 +53,16 @@ export const paymentRoutes = (
     const { fate } = orderOf(orderId);
     return !paid.has(orderId) && fate !== 'closed' && !(fate === 'closesSoon' && checks > 1);
   };
-  const groupOf = (id: string) => groups.get(id) ?? { id, orderIds: [], isPaid: false, polls: 0 };
+  const groupOf = (id: string) => groups.get(id) ?? { id, orderIds: [] };
   const byCredit = ({ amount }: DueOrder) => amount;
   const total = ({ orderIds }: Group, amountOf = byCredit) =>
     orderIds.reduce((sum, id) => sum + amountOf(orderOf(id)), 0);
+  const paidFor = ({ id, orderIds }: Group) => (orderIds.length > 0 ? orderIds : [id]);
+  const isPaid = (group: Group) => paidFor(group).every((id) => paid.has(id));
   const pay = (group: Group, amountOf = byCredit) => {
-    group.isPaid = true;
-    group.polls = 0;
-    for (const id of group.orderIds) {
-      paid.add(id);
-      recordPayment(id, amountOf(orderOf(id)));
-    }
+    for (const id of paidFor(group)) paid.add(id);
+    for (const id of group.orderIds) recordPayment(id, amountOf(orderOf(id)));
+    untold.add(group.id);
   };
 
   const infoOf = (group: Group) => {
@@ -121,7 +123,7 @@ export const paymentRoutes = (
     'POST /payments/payment_group_id': ({ body }) => {
       const orderIds = body.orderIds as string[];
       const id = `PG-${orderIds.join('-')}`;
-      if (!groups.has(id)) groups.set(id, { id, orderIds, isPaid: false, polls: 0 });
+      if (!groups.has(id)) groups.set(id, { id, orderIds });
       return ok({ paymentGroupId: id });
     },
     'GET /payments_v2/payment_info': ({ query }) => ok(infoOf(groupOf(query.paymentGroupId ?? ''))),
@@ -151,19 +153,15 @@ export const paymentRoutes = (
     },
     'POST /payments_v2/alipay': ({ body }) => ok({ orderInfo: `out_trade_no=${(body as ChannelOrder).tradeOrderNo}` }),
     'GET /payments/quick_pay/bank_cards': () => ok({ bankCards: [] }),
-    'GET /payments/:id/is_paid': ({ params: { id = '' } }) => {
-      const group = groupOf(id);
-      group.polls += 1;
-      // The bank tells the platform a moment later.
-      return ok({ isPaid: group.isPaid && group.polls > 1 });
-    },
+    // The bank tells the platform a moment later: the first question comes too early.
+    'GET /payments/:id/is_paid': ({ params: { id = '' } }) => ok({ isPaid: isPaid(groupOf(id)) && !untold.delete(id) }),
     'GET /payments/payment_fail_reason': () => ok({ message: '银行卡余额不足' }),
     'POST /payments/payment_reason': ({ body }) => {
       const trade = trades.get(String(body.tradeOrderNo));
       return ok(
         trade?.hasFailed
           ? { tradeStatus: 'FAIL', tradeFailReason: '银行卡余额不足，请换一张卡或使用其他支付方式' }
-          : { tradeStatus: trade?.group.isPaid ? 'SUCCESS' : 'PAYING', tradeFailReason: null },
+          : { tradeStatus: trade && isPaid(trade.group) ? 'SUCCESS' : 'PAYING', tradeFailReason: null },
       );
     },
     // How the host tells the platform of a new password.

@@ -74,10 +74,12 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
       return { paymentGroupId: resultData.paymentGroupId, isPayable: true };
     }
     const wanted = hasOverdue ? orderIds : orders.map(({ orderId }) => orderId);
-    const named = async () => (await getPaymentGroupId(wanted)).data?.paymentGroupId;
-    const found = await payability.checkOrders(wanted, named);
+    const found = await payability.checkOrders(wanted);
     if (found.kind === 'followed') return { paymentGroupId: found.paymentGroupId, isPayable: false };
-    if (found.kind === 'payable') return { ...dataOf(await getPaymentGroupId(wanted)), isPayable: true };
+    if (found.kind === 'payable' || found.kind === 'fewer') {
+      const payable = found.kind === 'fewer' ? read().orderIds : wanted;
+      return { ...dataOf(await getPaymentGroupId(payable)), isPayable: true };
+    }
     change({ stage: found.kind === 'failed' ? 'failed' : 'shown' });
     return undefined;
   };

@@ -20,10 +20,14 @@ import type { Payability } from './usePayability';
 import { usePaymentPassword } from './usePaymentPassword';
 
 /** The payment itself: one at a time, from the press until it has failed or was handed over. */
-export const usePay = ({ read, change, payability, attempts, isOrderGoods }: CashierStore) => {
+export const usePay = ({ read, change, load, payability, attempts, isOrderGoods }: CashierStore) => {
   const { toAttempt, keep, drop, follow, followGroup } = attempts;
   const isPayable = async (found: Payability) => {
     if (found.kind === 'followed') await followGroup(found.paymentGroupId);
+    if (found.kind === 'fewer') {
+      await load();
+      change({ hasAmountChanged: true });
+    }
     return found.kind === 'payable';
   };
   const { launch, question } = useLaunch<Attempt>({
@@ -134,7 +138,7 @@ export const usePay = ({ read, change, payability, attempts, isOrderGoods }: Cas
       if (tradeOrderNo) await launchChannel(tradeOrderNo, asked);
       return;
     }
-    if (!(await isPayable(await payability.checkOrders(orderIds, async () => paymentGroupId)))) return;
+    if (!(await isPayable(await payability.checkOrders(orderIds)))) return;
     if (!isOnline && info?.isPaymentPasswordSet) await askForPassword();
     else await checkOut(asked);
   };

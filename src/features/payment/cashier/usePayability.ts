@@ -1,15 +1,27 @@
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
+import { wasRefused } from '#/core/http/handleHttpError';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { getPaymentResultInfo } from '#/features/payment/resultService';
-import { checkOrderPayable } from '#/services/orderService';
+import { checkOrderPayable, getPaymentGroupId } from '#/services/orderService';
 import { type CashierRecord, overdueOf } from './cashierRecord';
 
 export type Payability =
-  | { kind: 'payable' | 'overdue' | 'failed' }
+  /** Fewer: somebody else has paid some of them, and the others come to another amount. */
+  | { kind: 'payable' | 'fewer' | 'overdue' | 'failed' }
   /** Paid, or nobody knows yet: the page of the result follows it. */
   | { kind: 'followed'; paymentGroupId: string };
+
+/** The name that the payment of these orders has; absent where the platform gives it none. */
+const nameOf = async (orderIds: string[]) => {
+  try {
+    return (await getPaymentGroupId(orderIds)).data?.paymentGroupId;
+  } catch (failure) {
+    if (wasRefused(failure)) return undefined;
+    throw failure;
+  }
+};
 
 /** Whether something can be paid: asked each time before it is. What speaks against it is said. */
 export const usePayability = ({ read, change }: CashierRecord) => {
@@ -17,37 +29,45 @@ export const usePayability = ({ read, change }: CashierRecord) => {
 
   const tried = () => read().attempts.map(({ ordersResultParams }) => ordersResultParams.paymentGroupId);
   /** Fails when the platform doesn't say of each whether it is paid. */
-  const findPaid = async (paymentGroupIds: string[]): Promise<Payability> => {
+  const findPaid = async (paymentGroupIds: (string | undefined)[]): Promise<Payability> => {
     for (const paymentGroupId of new Set(paymentGroupIds)) {
-      if (dataOf(await getPaymentResultInfo(paymentGroupId)).isPaid) return { kind: 'followed', paymentGroupId };
+      if (paymentGroupId && dataOf(await getPaymentResultInfo(paymentGroupId)).isPaid) {
+        return { kind: 'followed', paymentGroupId };
+      }
     }
     return { kind: 'payable' };
   };
 
-  /** Orders that were paid can't be paid any more either, by whomever it was done and whatever an app has said of it. */
-  const isClosed = async (findGroup: () => Promise<string | undefined>): Promise<Payability> => {
-    const own = await findGroup();
-    const paid = await findPaid([...(own ? [own] : []), ...tried()]);
-    const [unknown] = tried().slice(-1);
-    if (paid.kind === 'payable') return unknown ? { kind: 'followed', paymentGroupId: unknown } : { kind: 'overdue' };
-    return paid;
+  /** What can be paid, and what can't any more. That is not asked again while the buyer has yet to take note of it. */
+  const askForOrders = async (orderIds: string[]) => {
+    const { isOverdueUnread, orderIds: payableOrderIds, unPayableOrderIds: unpayableOrderIds } = read();
+    return isOverdueUnread ? { payableOrderIds, unpayableOrderIds } : dataOf(await checkOrderPayable(orderIds));
   };
 
-  const check = async (orderIds: string[], findGroup: () => Promise<string | undefined>): Promise<Payability> => {
+  const check = async (orderIds: string[]): Promise<Payability> => {
     const earlier = await findPaid(tried());
     if (earlier.kind !== 'payable') return earlier;
-    const { payableOrderIds, unpayableOrderIds } = dataOf(await checkOrderPayable(orderIds));
+    const { payableOrderIds, unpayableOrderIds } = await askForOrders(orderIds);
     if (unpayableOrderIds.length === 0) return { kind: 'payable' };
-    const found: Payability = payableOrderIds.length > 0 ? { kind: 'overdue' } : await isClosed(findGroup);
-    if (found.kind === 'overdue') {
-      change({
-        overdue: overdueOf(payableOrderIds.length, read().orderIds),
-        isOverdueShown: true,
-        orderIds: payableOrderIds,
-        unPayableOrderIds: unpayableOrderIds,
-      });
+
+    // Orders that were paid can't be paid any more either, by whomever it was done and whatever an app has said of it.
+    const here = await findPaid([read().paymentGroupId, ...tried()]);
+    if (here.kind !== 'payable') return here;
+    const elsewhere = await findPaid([await nameOf(unpayableOrderIds)]);
+    if (payableOrderIds.length === 0) {
+      const unknown = tried().at(-1);
+      if (elsewhere.kind !== 'payable') return elsewhere;
+      if (unknown) return { kind: 'followed', paymentGroupId: unknown };
     }
-    return found;
+    const kind = elsewhere.kind === 'payable' ? 'overdue' : 'fewer';
+    change({
+      overdue: overdueOf(payableOrderIds.length, read().orderIds),
+      isOverdueShown: kind === 'overdue',
+      isOverdueUnread: false,
+      orderIds: payableOrderIds,
+      unPayableOrderIds: unpayableOrderIds,
+    });
+    return { kind };
   };
 
   const orFailed = (asking: Promise<Payability>): Promise<Payability> =>
@@ -58,12 +78,10 @@ export const usePayability = ({ read, change }: CashierRecord) => {
     });
 
   return {
-    /** Whether all these orders can still be paid; `findGroup` names their payment, where it has a name. */
-    checkOrders: async (orderIds: string[], findGroup: () => Promise<string | undefined>): Promise<Payability> => {
+    /** Whether all these orders can still be paid. */
+    checkOrders: (orderIds: string[]) => {
       change({ isFollowed: false });
-      if (!read().isOverdueUnread) return orFailed(check(orderIds, findGroup));
-      change({ isOverdueShown: true });
-      return { kind: 'overdue' };
+      return orFailed(check(orderIds));
     },
     /** Where nobody can say, the press that pays asks again. */
     isPaid: (paymentGroupId: string) => findPaid([paymentGroupId]).then(({ kind }) => kind === 'followed', reportBug),
