@@ -51,6 +51,18 @@ const through =
     await pay();
   };
 const nothing = new Promise(() => undefined);
+/** An app that answers when it is told to. */
+const answersLate = () => {
+  let tell: (said: { answer: unknown }) => void = () => undefined;
+  const late = new Promise((resolve) => {
+    tell = resolve;
+  });
+  const say = async (answer: unknown) => {
+    await act(async () => tell({ answer }));
+    await pass(1500);
+  };
+  return { late, say };
+};
 const comeBack = () => hear('navigation_appear', { moduleName: 'SubmitOrderResult' });
 const deny: Attempt = async () => {
   await comeBack();
@@ -98,6 +110,11 @@ const decide = (fate: Fate) =>
 
 const denied = inTurn(through('微信支付', nothing), deny);
 const friend = through('微信好友代付', nothing);
+const deniedLate: Attempt = async () => {
+  const { late, say } = answersLate();
+  await inTurn(through('支付宝（连连）', late), deny)();
+  await say('6001');
+};
 const inProgress = { status: 200, body: refused(700, '订单正在支付中') };
 
 // What was said of an attempt, what had really happened, and what the next press leads to: the page that follows a payment,
@@ -111,6 +128,9 @@ test.each<[said: string, attempt: Attempt, ends: Partial<Record<Fate, 'followed'
     through('微信支付', { answer: { isPaySuccess: false } }),
     { paid: 'followed', closed: 'closed' },
   ],
+  ['an app nothing to be read', through('微信支付', { answer: null }), { closed: 'followed' }],
+  ['an app that it does not know', through('支付宝', { answer: '8000' }), { closed: 'followed' }],
+  ['an app late that it has not paid itself', deniedLate, { closed: 'followed' }],
   ['an app "paid"', through('支付宝', { answer: '9000' }), { paid: 'followed', closed: 'followed' }],
   ['an app that is not there', notInstalled, { closed: 'closed' }],
   ['a checkout online "400"', online({ status: 400, body: {} }), { closed: 'closed' }],

@@ -12,8 +12,8 @@ import {
   type TradeOrder,
 } from '#/features/payment/paymentService';
 
-/** What the pay module says of a payment. */
-export type PayOutcome = 'paid' | 'unpaid' | 'notInstalled';
+/** What the pay module says of a payment; unsaid is what may have been paid without its knowledge. */
+export type PayOutcome = 'paid' | 'unpaid' | 'notInstalled' | 'unsaid';
 
 export type Payment = { channel: PayChannel; order: TradeOrder; user: NativeUserInfo };
 
@@ -56,7 +56,8 @@ type Launch = {
 };
 
 const fieldOf = (answer: unknown, name: string) => (isPlainObject(answer) ? answer[name] : undefined);
-const paidIf = (isPaid: boolean): PayOutcome => (isPaid ? 'paid' : 'unpaid');
+/** Only these words count: whatever else is said, or nothing, leaves it open. */
+const reading = (words: Partial<Record<string, PayOutcome>>) => (word: unknown) => words[String(word)] ?? 'unsaid';
 
 const wechatApp: Launch = {
   toExtra: async (payment) => {
@@ -72,22 +73,30 @@ const wechatApp: Launch = {
       sign: signed.sign,
     };
   },
-  outcomeOf: (answer) => paidIf(Number.parseInt(String(fieldOf(answer, 'errCode')), 10) === 0),
+  outcomeOf: (answer) => {
+    const code = Number.parseInt(String(fieldOf(answer, 'errCode')), 10);
+    if (Number.isNaN(code)) return 'unsaid';
+    return code === 0 ? 'paid' : 'unpaid';
+  },
 };
 
 const alipayExtra: Launch['toExtra'] = async (payment) => {
   const { orderInfo } = dataOf(await getAliPayParams(toChannelOrder(payment)));
   return { orderInfo };
 };
-const alipayApp: Launch = { toExtra: alipayExtra, outcomeOf: (answer) => paidIf(answer === '9000') };
+/** With other codes, as 8000 and 6004, Alipay doesn't know yet itself. */
+const alipayApp: Launch = {
+  toExtra: alipayExtra,
+  outcomeOf: reading({ 9000: 'paid', 4000: 'unpaid', 6001: 'unpaid' }),
+};
 
-/** Only these words count: what can't be read is not paid. */
-const aliMiniPayStatus: Partial<Record<string, PayOutcome>> = { 0: 'paid', 2: 'notInstalled' };
+const isPaySuccess = reading({ true: 'paid', false: 'unpaid' });
+const aliMiniPayStatus = reading({ 0: 'paid', 1: 'unpaid', 2: 'notInstalled' });
 
 const launches: Partial<Record<string, Launch>> = {
   WechatProgram: {
     toExtra: ({ order }) => order,
-    outcomeOf: (answer) => paidIf(fieldOf(answer, 'isPaySuccess') === true),
+    outcomeOf: (answer) => isPaySuccess(fieldOf(answer, 'isPaySuccess')),
     isAsked: true,
   },
   PayForOther: {
@@ -100,7 +109,7 @@ const launches: Partial<Record<string, Launch>> = {
   },
   AlipayProgram: {
     toExtra: alipayExtra,
-    outcomeOf: (answer) => aliMiniPayStatus[String(fieldOf(answer, 'status'))] ?? 'unpaid',
+    outcomeOf: (answer) => aliMiniPayStatus(fieldOf(answer, 'status')),
     isAsked: true,
   },
 };

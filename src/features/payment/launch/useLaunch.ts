@@ -105,10 +105,12 @@ export const useLaunch = <Attempt>({ onHanded, onRefused, onPaid, onDenied }: Op
     onPaid(launched.attempt);
   };
 
-  const hear = (launched: Launched<Attempt>, outcome: PayOutcome, { payProduct, payType }: Payment['channel']) => {
+  const hear = (launched: Launched<Attempt>, outcome: PayOutcome, channel: Payment['channel']) => {
+    const { payProduct, payType } = channel;
     const isMiniProgram = payProduct.endsWith('Program');
+    const saysNo = outcome === 'unpaid' || outcome === 'notInstalled';
     // Another institution may pay without the knowledge of the app that was opened: then the user is still asked.
-    if (outcome !== 'paid' && !launched.isPaid && (isMiniProgram || !launched.isAsked)) onRefused(launched.attempt);
+    if (saysNo && !launched.isPaid && (isMiniProgram || !launchOf(channel).isAsked)) onRefused(launched.attempt);
     if (outcome === 'paid') {
       forget(launched);
       // The mini program of WeChat has closed by then; the other apps have yet to.
