@@ -100,10 +100,11 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
       return;
     }
     const orderIds = info.payInfos.map(({ orderId }) => orderId).filter(Boolean);
+    const { choice, hasChosen, onlinePayArray } = read();
+    const shownInfo = orderGoodsData ? undefined : info;
     if ('payChannels' in channels) {
       const { payChannels, walletInfos } = channels;
-      const { choice, hasChosen } = read();
-      const offer = { info: orderGoodsData ? undefined : info, channels: payChannels };
+      const offer = { info: shownInfo, channels: payChannels };
       const offered = hasChosen ? asOffered(choice, offer) : defaultChoice(offer, walletInfos);
       change({
         info,
@@ -116,7 +117,7 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
       });
       return;
     }
-    change({ info, orderIds });
+    change({ info, orderIds, choice: asOffered(choice, { info: shownInfo, channels: onlinePayArray }) });
     const { refusal } = channels;
     // What is left may do; with nothing to pay with, only trying again helps.
     change({ stage: !refusal && hasNoPermission(read()) ? 'failed' : 'shown' });

@@ -19,6 +19,10 @@ import type { CashierStore } from './useCashier';
 import type { Payability } from './usePayability';
 import { usePaymentPassword } from './usePaymentPassword';
 
+const isByCredit = ({ choice: { payType }, info }: Cashier) =>
+  payType !== '' && !isOnlinePay(payType) && !info?.creditFreeze;
+const sayUnchosen = () => Toast.info('请选择支付方式');
+
 /** The payment itself: one at a time, from the press until it has failed or was handed over. */
 export const usePay = ({ read, change, load, payability, attempts, isOrderGoods }: CashierStore) => {
   const { toAttempt, keep, drop, follow, followGroup } = attempts;
@@ -116,7 +120,10 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
   const { askForPassword, forgetPassword } = usePaymentPassword((password) => {
     const asked = read();
     // It was typed for the credit, which may not be what is chosen any more.
-    if (isOnlinePay(asked.choice.payType)) return;
+    if (!isByCredit(asked)) {
+      sayUnchosen();
+      return;
+    }
     submit(async () => {
       if (await isPayable(await payability.checkAttempts())) await checkOut(asked, password);
     });
@@ -128,8 +135,8 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
     const asked = read();
     const { choice, info, orderIds, paymentGroupId } = asked;
     const isOnline = isOnlinePay(choice.payType);
-    if (!choice.payType || (!isOnline && info?.creditFreeze)) {
-      Toast.info('请选择支付方式');
+    if (!isOnline && !isByCredit(asked)) {
+      sayUnchosen();
       return;
     }
     if (isOrderGoods && isOnline) {
