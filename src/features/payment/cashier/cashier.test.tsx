@@ -268,6 +268,21 @@ test.each([
   expect(screen.queryByText('您没有支付权限')).toBeNull();
 });
 
+test.each([
+  ['微信支付', refused(700, ''), ['支付失败'], undefined],
+  ['微信支付', ok(null), ['支付失败'], undefined],
+  ['白条', refused(700, ''), ['支付失败'], 'user/inputPaymentPassword'],
+  // The credit may have paid.
+  ['白条', ok(null), [], 'OrderPayResult'],
+])('a checkout by %s that says %j does not end in silence', async (way, body, said, page) => {
+  await open(plain);
+  testPlatform.intercept(({ url }) => (url.includes('checkout_order') ? { status: 200, body } : undefined));
+  await press(way);
+  await pay();
+  await typePassword(PASSWORD);
+  expect([toasts(), opened().at(-1)]).toEqual([said, page]);
+});
+
 test('a deposit for ordered goods is paid online alone', async () => {
   testHost.answer('VelkPay', 'pay', { answer: '9000' });
   await renderScreen(PaymentScreen, 'SubmitOrderResult', {

@@ -5,7 +5,6 @@ import { toYuan } from '#/core/format/money';
 import { NativeLog } from '#/core/host/NativeLog';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
-import { ErrorCode } from '#/core/http/ErrorCode';
 import type { HttpFailure } from '#/core/http/HttpRequest';
 import { handleHttpError, wasRefused } from '#/core/http/handleHttpError';
 import { toTradeOrder } from '#/features/payment/launch/payRecords';
@@ -68,20 +67,6 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
     await launch({ channel, order, user }, toAttempt(tradeOrderNo, asked));
   };
 
-  /** The company's credit pays at once, also when its answer is lost or says nothing. */
-  const payByCredit = (request: CheckoutRequest, attempt: Attempt) =>
-    checkoutOrder(request).then(
-      (answer) => {
-        const { errorCode, data } = answer;
-        if (errorCode === ErrorCode.SUCCESS && (!data || data.statusCode === 'OK')) keep(attempt);
-        return answer;
-      },
-      (failure) => {
-        if (!wasRefused(failure)) keep(attempt);
-        throw failure;
-      },
-    );
-
   /** Pays as it stood when that was asked for: another way to pay can be chosen while the platform answers. */
   const checkOut = async (asked: Cashier, payPw = '') => {
     const { paymentGroupId, choice, info, orderIds } = asked;
@@ -100,12 +85,20 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
       payPw,
       orderIds,
     };
-    const outcome = outcomeOf(await (isOnline ? checkoutOrder(request) : payByCredit(request, attempt)), isOnline);
+    const answer = await checkoutOrder(request).catch((failure) => {
+      // The company's credit pays at once, also when its answer is lost.
+      if (!isOnline && !wasRefused(failure)) keep(attempt);
+      throw failure;
+    });
+    const outcome = outcomeOf(answer, isOnline);
     if (outcome.kind === 'amountChanged') change({ hasAmountChanged: true });
     if (outcome.kind === 'launch') await launchChannel(tradeOrderNo, asked);
-    if (outcome.kind === 'paid') await follow(attempt);
+    if (outcome.kind === 'paid') {
+      keep(attempt);
+      await follow(attempt);
+    }
     if (outcome.kind === 'wrongPassword') change({ pwFailTimes: outcome.failTimes, isPasswordWrong: true });
-    if (outcome.kind === 'refused' && outcome.message) Toast.fail(outcome.message);
+    if (outcome.kind === 'refused') Toast.fail(outcome.message);
   };
 
   const { submit } = useSubmit((step: () => Promise<unknown>) => step(), {
