@@ -57,7 +57,7 @@ export const CashierDialogs = ({
   return (
     <>
       <ZuConfirm
-        visible={cashier.isPasswordWrong}
+        visible={cashier.isPasswordWrong && !isFollowed}
         hideModal={() => change({ isPasswordWrong: false })}
         isAutoCloseModal={false}
         title={isLocked ? undefined : '支付密码错误'}
@@ -96,14 +96,14 @@ export const CashierDialogs = ({
         boxStyle={styles.box}
       />
       <ZuAlertTinted
-        visible={cashier.hasAmountChanged}
+        visible={cashier.hasAmountChanged && !isFollowed}
         hideModal={() => change({ hasAmountChanged: false })}
         content="支付金额有变动，请核对再支付"
         buttonText="我知道了"
         onPress={onRefresh}
       />
       <ZuConfirm
-        visible={question.visible}
+        visible={question.visible && !isFollowed}
         hideModal={question.hideModal}
         title="温馨提示"
         content="如您已完成支付，请点击已支付，稍后刷新订单查看结果"

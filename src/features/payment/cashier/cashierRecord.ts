@@ -27,7 +27,7 @@ export type Cashier = {
   /** The user has put the dialog about them aside: it comes back at the next press. */
   isOverdueUnread: boolean;
   attempts: Attempt[];
-  /** The page of the result lies above: nothing is said here. */
+  /** A result is followed: until the next press nothing is said here, and nothing more is paid. */
   isFollowed: boolean;
   /** The company's registration number is missing. */
   isUnregistered: boolean;
@@ -56,6 +56,14 @@ export const newCashier: Cashier = {
   isFollowed: false,
   isUnregistered: false,
   pwFailTimes: 0,
+  isPasswordWrong: false,
+  hasAmountChanged: false,
+};
+
+/** What a new press begins with: what was said before it is over. */
+export const newPress: Partial<Cashier> = {
+  isOverdueShown: false,
+  isFollowed: false,
   isPasswordWrong: false,
   hasAmountChanged: false,
 };

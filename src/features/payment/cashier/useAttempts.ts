@@ -1,11 +1,14 @@
+import { Navigation } from '#/core/navigation/Navigation';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
-import { useArrival } from '#/core/page/useArrival';
+import { useIsInFront } from '#/core/page/useIsInFront';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { ordersOf, type SubmitOrderData, toResultParams } from './cashierParams';
 import type { Attempt, Cashier, CashierRecord } from './cashierRecord';
 
 /** The attempts to pay that may have been successful, and the page that follows one. */
 export const useAttempts = ({ read, change }: CashierRecord, submitOrderData: SubmitOrderData) => {
-  const arrive = useArrival();
+  const isOpen = useIsOpen();
+  const isInFront = useIsInFront();
   const { orderGoodsData, isSmallOrder, toSmallRoute } = submitOrderData;
 
   const toAttempt = (tradeOrderNo: string, { paymentGroupId, info }: Cashier): Attempt => ({
@@ -21,8 +24,10 @@ export const useAttempts = ({ read, change }: CashierRecord, submitOrderData: Su
 
   /** Follows what may have been paid. This page stays below. */
   const follow = ({ tradeOrderNo, ordersResultParams }: Attempt) => {
+    const isAgain = read().isFollowed;
     change({ isFollowed: true });
-    return arrive(ExtraRouteNames.OrderPayResult, {
+    // The app may confirm what the buyer has said, or the platform: that opens no second page above the first one.
+    return Navigation.arrive(isAgain ? isInFront : isOpen, ExtraRouteNames.OrderPayResult, {
       ordersResultParams,
       isSmallOrder,
       toSmallRoute,

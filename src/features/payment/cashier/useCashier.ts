@@ -21,7 +21,7 @@ import { getPaymentGroupId } from '#/services/orderService';
 import { useAppDispatch } from '#/store/AppStore';
 import { getECUserInfo as readUser } from '#/store/userActions';
 import { ordersOf, rightsFlagOf, type SubmitOrderData } from './cashierParams';
-import { type Cashier, hasNoPermission, newCashier } from './cashierRecord';
+import { type Cashier, hasNoPermission, newCashier, newPress } from './cashierRecord';
 import { useAttempts } from './useAttempts';
 import { usePayability } from './usePayability';
 
@@ -126,7 +126,7 @@ export const useCashier = (submitOrderData: SubmitOrderData) => {
   };
 
   const load = async () => {
-    change({ stage: 'loading' });
+    change({ ...newPress, stage: 'loading' });
     try {
       // Payments are made in the name of a user.
       if (isEmpty(await dispatch(readUser()))) {

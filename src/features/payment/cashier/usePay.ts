@@ -12,7 +12,7 @@ import { sayUnpaid, useLaunch } from '#/features/payment/launch/useLaunch';
 import { amountToPay, channelOf, payMethodType } from '#/features/payment/payChoice';
 import { type CheckoutRequest, checkoutOrder, getTradeOrderInfoV2 } from '#/features/payment/paymentService';
 import { isOnlinePay } from '#/features/payment/payTypes';
-import type { Attempt, Cashier } from './cashierRecord';
+import { type Attempt, type Cashier, newPress } from './cashierRecord';
 import { outcomeOf } from './checkoutOutcome';
 import type { CashierStore } from './useCashier';
 import type { Payability } from './usePayability';
@@ -25,15 +25,19 @@ const sayUnchosen = () => Toast.info('请选择支付方式');
 /** The payment itself: one at a time, from the press until it has failed or was handed over. */
 export const usePay = ({ read, change, load, payability, attempts, isOrderGoods }: CashierStore) => {
   const { toAttempt, keep, drop, follow, followGroup } = attempts;
+  /** An earlier attempt can turn out to be paid while the next one is prepared: that one ends there. */
+  const isWanted = () => !read().isFollowed;
+
   const isPayable = async (found: Payability) => {
     if (found.kind === 'followed') await followGroup(found.paymentGroupId);
     if (found.kind === 'fewer') {
       await load();
       change({ hasAmountChanged: true });
     }
-    return found.kind === 'payable';
+    return found.kind === 'payable' && isWanted();
   };
-  const { launch, question } = useLaunch<Attempt>({
+  const { launch, forgetNewest, question } = useLaunch<Attempt>({
+    isWanted,
     onHanded: keep,
     onRefused: drop,
     onPaid: (attempt) => {
@@ -71,6 +75,7 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
   const checkOut = async (asked: Cashier, payPw = '') => {
     const { paymentGroupId, choice, info, orderIds } = asked;
     const tradeOrderNo = await createTradeOrder(asked);
+    if (!isWanted()) return;
     if (!tradeOrderNo || !info) {
       Toast.fail('支付失败');
       return;
@@ -125,6 +130,7 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
   const pay = async () => {
     NativeLog.info('收银台：点击支付');
     forgetPassword();
+    forgetNewest();
     const asked = read();
     const { choice, info, orderIds, paymentGroupId } = asked;
     const isOnline = isOnlinePay(choice.payType);
@@ -143,5 +149,10 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
     else await checkOut(asked);
   };
 
-  return { toPayOrder: () => submit(pay), askForPassword: () => submit(askForPassword), question };
+  const begin = (step: () => Promise<unknown>) =>
+    submit(() => {
+      change(newPress);
+      return step();
+    });
+  return { toPayOrder: () => begin(pay), askForPassword: () => begin(askForPassword), question };
 };

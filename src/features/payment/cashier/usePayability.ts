@@ -79,10 +79,7 @@ export const usePayability = ({ read, change }: CashierRecord) => {
 
   return {
     /** Whether all these orders can still be paid. */
-    checkOrders: (orderIds: string[]) => {
-      change({ isFollowed: false });
-      return orFailed(check(orderIds));
-    },
+    checkOrders: (orderIds: string[]) => orFailed(check(orderIds)),
     /** Where nobody can say, the press that pays asks again. */
     isPaid: (paymentGroupId: string) => findPaid([paymentGroupId]).then(({ kind }) => kind === 'followed', reportBug),
     /** The same for what has no orders, as a deposit: it can be paid until it is. */

@@ -44,13 +44,14 @@ const hasApp = (payType: string): payType is keyof typeof apps => Object.hasOwn(
 
 type Steps = {
   register: () => Promise<void>;
+  isWanted: () => boolean;
   onHanded: () => void;
   onAnswer: (answer: unknown) => void;
   onFailure: () => void;
 };
 
 /** Gives a payment to the app that makes it. What keeps it from that is said. */
-const handOver = async (payment: Payment, { register, onHanded, onAnswer, onFailure }: Steps) => {
+const handOver = async (payment: Payment, { register, isWanted, onHanded, onAnswer, onFailure }: Steps) => {
   const { payType } = payment.channel;
   if (!hasApp(payType)) return;
   const { missing, failed, isInstalled } = apps[payType];
@@ -62,6 +63,7 @@ const handOver = async (payment: Payment, { register, onHanded, onAnswer, onFail
     }
     const record = await toPayRecord(payment);
     const payModule = hostModule('VelkPay');
+    if (!isWanted()) return;
     onHanded();
     payModule.pay(record, onAnswer);
   } catch (failure) {
@@ -76,18 +78,20 @@ const handOver = async (payment: Payment, { register, onHanded, onAnswer, onFail
 export const sayUnpaid = () => Toast.info('未支付成功，请重新支付');
 
 type Options<Attempt> = {
+  /** Asked last: a payment may have become needless while it was prepared. */
+  isWanted: () => boolean;
   /** From now on it may be paid without a word. */
   onHanded: (attempt: Attempt) => void;
   /** The app that was to pay says that it did not. */
   onRefused: (attempt: Attempt) => void;
-  /** Is told once of each payment that was made, as the app or the user says. */
+  /** It was made, as the user says, or the app, or one after the other. */
   onPaid: (attempt: Attempt) => void;
   /** The app has said nothing, and the user says that nothing was paid. */
   onDenied: () => void;
 };
 
 /** Hands payments to WeChat and Alipay, and learns what became of them: from them, else from the user. */
-export const useLaunch = <Attempt>({ onHanded, onRefused, onPaid, onDenied }: Options<Attempt>) => {
+export const useLaunch = <Attempt>({ isWanted, onHanded, onRefused, onPaid, onDenied }: Options<Attempt>) => {
   const dispatch = useAppDispatch();
   const isWXRegister = useAppSelector(({ system }) => system.isWXRegister);
   const newest = useRef<Launched<Attempt>>(undefined);
@@ -98,9 +102,11 @@ export const useLaunch = <Attempt>({ onHanded, onRefused, onPaid, onDenied }: Op
     launched.isAsked = false;
     setAsked((current) => (current === launched ? undefined : current));
   };
+  const forgetNewest = () => {
+    if (newest.current) forget(newest.current);
+  };
   const settlePaid = (launched: Launched<Attempt>) => {
     forget(launched);
-    if (launched.isPaid) return;
     launched.isPaid = true;
     onPaid(launched.attempt);
   };
@@ -128,11 +134,12 @@ export const useLaunch = <Attempt>({ onHanded, onRefused, onPaid, onDenied }: Op
 
   const launch = async (payment: Payment, attempt: Attempt) => {
     const { channel } = payment;
-    if (newest.current) forget(newest.current);
+    forgetNewest();
     const launched: Launched<Attempt> = { attempt, isAsked: false, isPaid: false };
     newest.current = launched;
     await handOver(payment, {
       register: async () => (isWXRegister ? undefined : dispatch(wxSDKRegisterApp())),
+      isWanted: () => isOpen() && isWanted(),
       onHanded: () => {
         launched.isAsked = launchOf(channel).isAsked ?? false;
         onHanded(attempt);
@@ -162,6 +169,8 @@ export const useLaunch = <Attempt>({ onHanded, onRefused, onPaid, onDenied }: Op
 
   return {
     launch,
+    /** For who pays anew, in whatever way: the question would be taken for one about that payment. */
+    forgetNewest,
     /** Asks the user what became of a payment of which nothing was heard. */
     question: {
       visible: asked !== undefined,
