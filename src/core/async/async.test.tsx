@@ -203,6 +203,16 @@ describe('useAnswer', () => {
     expect(result.current).toMatchObject({ shown: 0, isError: true });
     expect([seen, toasts()]).toEqual([[undefined, undefined, 0], ['已删除']]);
   });
+
+  test('says that nothing came only where the page goes on showing what it had', async () => {
+    const answers: ApiResponse<number>[] = [{ errorCode: 1 }, { errorCode: 0, data: 5 }, { errorCode: 1 }];
+    const { result } = renderHook(() => useAnswer(async () => answers.shift() ?? { errorCode: 0 }));
+    await act(async () => undefined);
+    expect([result.current.isError, toasts()]).toEqual([true, []]);
+    await act(() => result.current.load());
+    await act(() => result.current.load());
+    expect([result.current.shown, toasts()]).toEqual([5, ['请求失败']]);
+  });
 });
 
 describe('sendOnce', () => {

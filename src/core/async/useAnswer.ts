@@ -13,7 +13,7 @@ type Options<Data, Shown> = {
   overlay?: boolean;
   /** What the page makes of an answer and of what it had on show, such as a choice; by default the data alone. */
   toShown?: (data: Data, current?: Shown) => Shown;
-  /** Speaks for an answer that says no; by default its message does. */
+  /** Speaks for an answer that says no; by default its message does, or the page itself while it has nothing to show. */
   onRefusal?: (answer: ApiResponse) => void;
   /** Speaks for a request that failed; by default only the page does, by `isError`. */
   onFailure?: (failure: unknown) => void;
@@ -28,12 +28,7 @@ const asIs = <Data, Shown>(data: Data) => data as unknown as Shown;
 export const useAnswer = <Data, Shown = Data>(
   /** Told what is on show, for a page that asks for what the last answer named. */
   request: (current?: Shown) => Promise<ApiResponse<Data>>,
-  {
-    overlay: showsOverlay = false,
-    toShown = asIs,
-    onRefusal = handleHttpErrorV2,
-    onFailure,
-  }: Options<Data, Shown> = {},
+  { overlay: showsOverlay = false, toShown = asIs, onRefusal, onFailure }: Options<Data, Shown> = {},
 ) => {
   const [shown, setShown] = useState<Shown>();
   const [activity, setActivity] = useState<'loading' | 'idle' | 'refused' | 'failed'>('loading');
@@ -50,7 +45,9 @@ export const useAnswer = <Data, Shown = Data>(
       return true;
     }
     setActivity('refused');
-    if (isOpen()) onRefusal(answer);
+    if (!isOpen()) return false;
+    if (onRefusal) onRefusal(answer);
+    else if (answer.message || shown !== undefined) handleHttpErrorV2(answer);
     return false;
   };
 

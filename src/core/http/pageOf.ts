@@ -12,9 +12,12 @@ export const pageOf = <Data>(answer: ApiResponse<Data>): Data => {
 export const isRefusal = (failure: unknown): failure is ApiResponse =>
   typeof (failure as Partial<ApiResponse> | undefined)?.errorCode === 'number';
 
-/** Says what a refusing answer says; any other failure is only shown. Gives whether it was refused. */
+/** Whether its answer also said why. */
+export const hasReason = (failure: unknown): failure is ApiResponse => isRefusal(failure) && Boolean(failure.message);
+
+/** Says why a page did not come, and gives whether there were words for it; without any the list alone shows it. */
 export const tellRefusal = (failure: unknown) => {
-  if (!isRefusal(failure)) return false;
+  if (!hasReason(failure)) return false;
   handleHttpErrorV2(failure);
   return true;
 };

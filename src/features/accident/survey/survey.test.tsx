@@ -48,6 +48,12 @@ describe('the work orders', () => {
     );
   });
 
+  test('that are refused without a reason are shown as missing, and nothing else is said', async () => {
+    testPlatform.intercept(() => ({ status: 200, body: refused(500, '') }));
+    await openOrders(here);
+    expect([toasts(), screen.queryAllByText('点击刷新').length]).toEqual([[], 1]);
+  });
+
   test('that could not be read again stay, and ask for nothing by themselves', async () => {
     await openOrders(here);
     testPlatform.intercept(() => ({ status: 200, body: refused(500, '系统维护中') }));

@@ -145,12 +145,14 @@ test('a further page that does not come is asked for again by a drag that ends a
 });
 
 test.each([
-  ['refused', { status: 200, body: refused(5, '查询过于频繁') }],
-  ['lost', noNetwork],
-])('a first load that is %s is not taken for an empty list', async (_how, answer) => {
+  ['refused', { status: 200, body: refused(5, '查询过于频繁') }, ['查询过于频繁']],
+  ['refused without a reason', { status: 200, body: refused(5, '') }, []],
+  ['lost', noNetwork, []],
+])('a first load that is %s is not taken for an empty list', async (_how, answer, said) => {
   testPlatform.intercept(() => answer);
   await open();
   expect(screen.queryByText(/^您还没有/)).toBeNull();
+  expect(toasts()).toEqual(said);
   backToPlatform();
   await press('点击刷新');
   expect(screen.getByText('单号：CG2001')).toBeTruthy();

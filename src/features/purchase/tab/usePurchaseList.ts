@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type Page, usePagedList } from '#/core/async/usePagedList';
-import { isRefusal, tellRefusal } from '#/core/http/pageOf';
+import { hasReason, tellRefusal } from '#/core/http/pageOf';
 import { useMoreAtEnd } from '#/ui/page/useMoreAtEnd';
 import { isBegun, isSearched } from './searchText';
 
@@ -37,8 +37,8 @@ export const usePurchaseList = <Row>({ searchText, visit, load, keyOf }: Options
 
   return {
     ...list,
-    /** A refusal leaves the rows on show; without any, it is no empty list. */
-    hasFailed: failure?.isFirst === true && !(isRefusal(failure.reason) && rows?.length),
+    /** A refusal that says why leaves the rows on show; without any, it is no empty list. */
+    hasFailed: failure?.isFirst === true && !(hasReason(failure.reason) && rows?.length),
     isReloading: activity === 'loading',
     isEmpty: rows?.length === 0 && activity !== 'loading',
     reload: unlessBegun(list.reload),

@@ -278,7 +278,10 @@ test('who does not sign does without the parts', async () => {
 test('a settlement that does not load can be loaded again; one that the platform does not know is over', async () => {
   testPlatform.intercept(({ url }) => (url === '/buy/settle' ? noNetwork : undefined));
   await open();
+  answer('/buy/settle', refused(700, ''));
+  await press('点击刷新');
   expect(screen.getByText('网络好像出了点问题')).toBeTruthy();
+  expect(toasts()).toEqual([]);
   testPlatform.intercept(() => undefined);
   await press('点击刷新');
   expect(screen.getByText('陈志强')).toBeTruthy();

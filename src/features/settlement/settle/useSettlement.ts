@@ -83,7 +83,8 @@ export const useSettlement = (settleId: string) => {
       return { channel: kept.channel, end: 'invalid' };
     }
     if (errorCode !== ErrorCode.SUCCESS || !data) {
-      if (isOpen()) handleHttpErrorV2(answered, message ? () => Toast.info(message, MESSAGE) : undefined);
+      if (isOpen() && (message || kept.answer))
+        handleHttpErrorV2(answered, message ? () => Toast.info(message, MESSAGE) : undefined);
       if (!kept.answer) setStage('failed');
       return kept;
     }

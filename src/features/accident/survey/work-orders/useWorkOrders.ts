@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { SharedEmitter } from '#/core/events/SharedEmitter';
 import { ZuEventName } from '#/core/events/ZuEventName';
-import type { ApiResponse } from '#/core/http/ApiResponse';
 import { pageOf, tellRefusal } from '#/core/http/pageOf';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { needPosition } from '#/features/accident/survey/findPosition';
@@ -15,8 +14,6 @@ export const IWorkOrderStatus = { TODO: '待办', COMPLETE: '已完成' } as con
 export type WorkOrderStatus = (typeof IWorkOrderStatus)[keyof typeof IWorkOrderStatus];
 
 const PAGE_SIZE = 20;
-
-const tell = (failure: unknown) => tellRefusal(failure) && Boolean((failure as ApiResponse).message);
 
 const load = async (status: WorkOrderStatus, page: number) => {
   const position = await needPosition();
@@ -31,7 +28,7 @@ const keyOf = ({ isDraft, id }: WorkOrder) => `${isDraft === true} ${id}`;
 
 /** The surveyor's work orders of one state, the nearest first. */
 export const useWorkOrders = (status: WorkOrderStatus) => {
-  const list = useSurveyorList({ load, keyOf, tell });
+  const list = useSurveyorList({ load, keyOf, tell: tellRefusal });
   const refresh = () => list.search(status);
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the list opens
   useEffect(() => {
