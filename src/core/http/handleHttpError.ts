@@ -11,7 +11,7 @@ export const handleHttpError = (failure: unknown, fallback?: () => void) => {
   reportBug(failure);
   const { code, message, refusal, response } = (failure ?? {}) as HttpFailure;
   if (code === ErrorCode.UN_AUTHORIZED || code === ErrorCode.UNAUTHORIZED) return;
-  if (code === ErrorCode.SERVER_ERROR) {
+  if (code === ErrorCode.SERVER_ERROR && !refusal) {
     Toast.info('系统繁忙');
   } else if (message === 'NETWORK_UNAVAILABLE') {
     Logger.warn('网络不可用');

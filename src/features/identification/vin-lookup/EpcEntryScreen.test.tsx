@@ -124,10 +124,12 @@ test('only the newest VIN opens a page', async () => {
 });
 
 const emptySuccess = { status: 200, body: { errorCode: 0, data: null, message: '操作成功' } };
+const busy = { status: 200, body: { errorCode: 999, message: '目录维护中' } };
 
 test.each([
   ['nothing is found', undefined, sampleVins.none, ['请求失败']],
   ['it is refused', undefined, sampleVins.refused, ['暂不支持该品牌']],
+  ['the platform is busy', busy, sampleVins.oneModel, ['目录维护中']],
   ['there is no network', noNetwork, sampleVins.oneModel, ['网络不可用，请检查网络设置']],
   ['no answer comes', timeOut, sampleVins.oneModel, ['网络超时']],
   ['a success brings nothing', emptySuccess, sampleVins.oneModel, ['请求失败']],
