@@ -110,11 +110,13 @@ test('a place without its town is saved once a town of its own county is chosen'
   expect(sent().map(({ body }) => body)).toMatchObject([{ countyGeoId: '440101', villageGeoId: '44010104' }]);
 });
 
-test('a place whose areas could not be learnt is not saved with those of another one', async () => {
+test.each([
+  ['could not be learnt', 9],
+  ['the platform has none for', 0],
+])('a place whose areas %s is not saved with those of another one', async (_why, errorCode) => {
   await open({ addressDetail: former });
-  const fail = ({ url }: { url: string }) =>
-    url.includes('platform_address') ? { status: 200, body: { errorCode: 9, message: '定位服务繁忙' } } : undefined;
-  testPlatform.intercept(fail);
+  const body = { errorCode, data: null, message: '定位服务繁忙' };
+  testPlatform.intercept(({ url }) => (url.includes('platform_address') ? { status: 200, body } : undefined));
   await pickOnMap('大沥汽配市场');
   await save();
   expect(toasts()).toEqual(['定位服务繁忙', '保存失败，请重新选择地址']);

@@ -3,7 +3,6 @@ import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { HttpFailure } from '#/core/http/HttpRequest';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
@@ -14,17 +13,18 @@ import { isElsewhere, locatedPlace, type Place, pickedPlace } from './place';
 const SECONDS_TO_READ = 3;
 export const NOT_LOCATED = '保存失败，请重新选择地址';
 
+const notLocated = (why?: string | null): HttpFailure => ({ refusal: why || undefined });
+
 /** Asks for the platform's own areas of a place. Without them nothing could be delivered there. */
 const locate = async (place: Place): Promise<Place> => {
-  const answer = await getPlatformAddress(place.longitude, place.latitude);
-  const areas = dataOf(answer);
-  if (!areas.provinceGeoId) throw new Error('A place outside all areas');
-  if (answer.message) Toast.info(answer.message, SECONDS_TO_READ);
+  const { errorCode, data: areas, message } = await getPlatformAddress(place.longitude, place.latitude);
+  // For a place outside all areas a success may say why.
+  if (errorCode !== ErrorCode.SUCCESS || !areas?.provinceGeoId) throw notLocated(message);
+  if (message) Toast.info(message, SECONDS_TO_READ);
   if (place.hasTown || areas.villageGeoId) return locatedPlace(place, areas, false);
-  const { errorCode, data, message } = await getSubGeosExists(areas.countyGeoId ?? '');
-  const failure: HttpFailure = { refusal: message ?? undefined };
-  if (errorCode !== ErrorCode.SUCCESS) throw failure;
-  return locatedPlace(place, areas, data === true);
+  const towns = await getSubGeosExists(areas.countyGeoId ?? '');
+  if (towns.errorCode !== ErrorCode.SUCCESS) throw notLocated(towns.message);
+  return locatedPlace(place, areas, towns.data === true);
 };
 
 const sayNotLocated = (failure: unknown) => {
