@@ -17,14 +17,17 @@ const cleanMoney = (text: string) => {
   return /^\d*(\.\d{0,2})?$/.test(typed) ? typed : undefined;
 };
 
-/** What is too much goes from what was put in, as with a phone's own limit: the text behind it stays whole. */
+/**
+ * What is too much goes from the end of what was put in, as with a phone's own limit: the text behind it stays whole. What
+ * replaces a text may end like it by chance, and owes it nothing.
+ */
 const cut = (text: string, former: string, most: number) => {
-  const excess = text.length - most;
-  if (most <= 0 || excess <= 0) return text;
-  let behind = 0;
-  while (behind < Math.min(most, former.length) && text.at(-1 - behind) === former.at(-1 - behind)) behind += 1;
-  const end = text.length - behind;
-  return text.slice(0, end - excess) + text.slice(end);
+  if (most <= 0 || text.length <= most) return text;
+  let ahead = 0;
+  while (ahead < former.length && text[ahead] === former[ahead]) ahead += 1;
+  const rest = former.slice(ahead);
+  const behind = rest.length <= most && text.endsWith(rest) ? rest : '';
+  return text.slice(0, most - behind.length) + behind;
 };
 
 /** `former` is the text before its change; `most` characters may be left of it, any number with 0. */
