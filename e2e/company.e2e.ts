@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import { tap } from './tap';
 import { type Phone, type Tools, test } from './test';
 
@@ -93,4 +94,26 @@ test('an owner adds somebody to the staff, takes one in and lets one go', async 
   await page.getByText('确定', { exact: true }).tap();
   await list.getByText('在职员工（23人）').waitFor();
   assert.equal(await list.getByText('赵师傅').count(), 0);
+});
+
+/** Whether a line ends in dots, if only for want of a hair's breadth. */
+const isCut = (line: Locator) =>
+  line.evaluate((element) => {
+    const text = document.createRange();
+    text.selectNodeContents(element);
+    return text.getBoundingClientRect().width > element.getBoundingClientRect().width;
+  });
+
+test('a name is whole as long as what stands beside it can be cut', async ({ open }) => {
+  for (const [routeName, names] of [
+    ['VelkEmployeeList', ['孙师傅', '赵师傅']],
+    ['PersonalCenterTab', ['陈志强']],
+  ] as const) {
+    const { page } = await open(routeName, { companyId: 'C2001' });
+    for (const name of names) {
+      const line = page.locator(`[data-page=${routeName}]`).getByText(name, { exact: true });
+      await line.waitFor();
+      assert.equal(await isCut(line), false, name);
+    }
+  }
 });

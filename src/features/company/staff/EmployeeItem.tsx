@@ -31,9 +31,11 @@ export const EmployeeItem = ({ userName, cellphone, avatar, badge, isLast, onDel
           {userName}
         </Text>
         {badge ? (
-          <Text numberOfLines={1} style={styles.badge}>
-            {badge}
-          </Text>
+          <View style={styles.rest}>
+            <Text numberOfLines={1} style={styles.badge}>
+              {badge}
+            </Text>
+          </View>
         ) : null}
       </View>
       <Text numberOfLines={1} style={styles.phone}>
@@ -50,6 +52,7 @@ export const EmployeeItem = ({ userName, cellphone, avatar, badge, isLast, onDel
 );
 
 const AVATAR = getRealSize(96);
+const BADGE = getRealSize(56);
 const ROUNDING = getRealSize(20);
 
 const styles = StyleSheet.create({
@@ -66,10 +69,11 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: getRealSize(12), marginHorizontal: getRealSize(20) },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(12) },
   name: { flexShrink: 1, maxWidth: getRealSize(300), fontSize: getRealSize(32), color: TextColor.COLOR_2A2A2B },
+  // What the name leaves: it is cut only when its badge can't be cut any more.
+  rest: { flex: 1, alignItems: 'flex-start', minWidth: BADGE },
   badge: {
-    // A name is cut only when its badge can't be cut any more.
-    flexShrink: 100,
-    minWidth: getRealSize(56),
+    minWidth: BADGE,
+    maxWidth: '100%',
     paddingHorizontal: getRealSize(10),
     borderRadius: getRealSize(6),
     overflow: 'hidden',

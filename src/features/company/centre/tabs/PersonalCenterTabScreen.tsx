@@ -21,9 +21,11 @@ const UserInfo = ({ userName, labelName, company, cellphone }: NativeUserInfo) =
       <UserName>{userName}</UserName>
       <UserBadge>{labelName}</UserBadge>
       {company?.companyName ? (
-        <Text numberOfLines={1} style={styles.company}>
-          {company.companyName}
-        </Text>
+        <View style={styles.rest}>
+          <Text numberOfLines={1} style={styles.company}>
+            {company.companyName}
+          </Text>
+        </View>
       ) : null}
     </View>
     <Text style={styles.phone}>{formatPhone(cellphone)}</Text>
@@ -66,11 +68,10 @@ const ROUNDING = getRealSize(22);
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(12) },
+  // The company is the longest by far, and the first to be cut.
+  rest: { flex: 1, alignItems: 'flex-end', minWidth: getRealSize(160) },
   company: {
-    // It is the longest by far, and the first to be cut.
-    flexShrink: 100,
-    minWidth: getRealSize(160),
-    marginLeft: 'auto',
+    maxWidth: '100%',
     paddingHorizontal: getRealSize(16),
     borderTopLeftRadius: ROUNDING,
     borderBottomLeftRadius: ROUNDING,
