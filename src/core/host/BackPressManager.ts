@@ -1,8 +1,8 @@
 import { onDeviceEvent } from '#/core/events/deviceEvents';
+import type { LifecycleEvent } from '#/core/events/hostEvents';
 import { host } from './modules';
 
-export type BackPress = { moduleName?: string };
-export type BackPressHandler = (press: BackPress) => boolean | undefined;
+export type BackPressHandler = (press: LifecycleEvent) => boolean | undefined;
 
 const handlers = new Set<BackPressHandler>();
 

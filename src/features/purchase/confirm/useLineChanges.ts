@@ -22,13 +22,13 @@ import {
   type StockCheckResult,
 } from '#/features/order-services/purchase-needs/stockService';
 import { sayShort } from '#/features/purchase/sayShort';
+import { sayChanged } from '#/features/settlement/sayChanged';
 import type { FacilityId, QuoteId, StoreId } from '#/services/ids';
 import { useAppSelector } from '#/store/AppStore';
 import { endEditing } from '#/ui/fields/TextInput';
 import type { CountChange } from '#/ui/fields/ZuCount';
 import { afterWanted, toLineCheck } from './lineQuantity';
 import { isAllTicked, summarize } from './purchaseTotals';
-import { sayChanged } from './sayChanged';
 import type { usePromotions } from './usePromotions';
 import type { PurchaseStore } from './usePurchaseStore';
 

@@ -21,13 +21,13 @@ import {
   submitToSettlement,
   type ToOrderError,
 } from '#/features/settlement/newOrderService';
+import { sayChanged } from '#/features/settlement/sayChanged';
 import { handleNavigateQualification } from '#/services/handleNavigateQualification';
 import { useAppSelector } from '#/store/AppStore';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { type ApprovalItem, toApprovalItems } from './approvalItems';
 import { continueInquiryOrderParams, continueInquiryStatusParams, toApprovalCheck } from './purchaseRequests';
 import { termsOf } from './purchaseTotals';
-import { sayChanged } from './sayChanged';
 import type { useLineChanges } from './useLineChanges';
 import type { usePromotions } from './usePromotions';
 import type { PurchaseStore } from './usePurchaseStore';

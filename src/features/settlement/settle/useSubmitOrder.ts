@@ -21,6 +21,7 @@ import { BusinessUnitType } from '#/features/order-services/settle/settleTypes';
 import type { SettleData } from '#/features/order-services/settle/settleView';
 import { bindZizavAccount, EPointBindType } from '#/features/settlement/pointsService';
 import { endingCodes, type Remedy } from '#/features/settlement/refusal/refusals';
+import { sayChanged } from '#/features/settlement/sayChanged';
 import { handleNavigateQualification } from '#/services/handleNavigateQualification';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { refresh } from './settleChanges';
@@ -127,7 +128,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
         conclude(async (order, channel) => {
           if (isSeen) return makeOrder(order, channel).catch(refuse);
           // The button was pressed before the buyer could see what came of the last change.
-          Toast.info('订单有变动，请确认后再提交');
+          sayChanged();
           return 'refused';
         }),
       );
