@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { GUARD } from './tap';
+import { GUARD, restingBox } from './tap';
 import { test } from './test';
 
 test('an address is added by the map, changed, made the default, and another one deleted', async ({ open }) => {
@@ -17,8 +17,7 @@ test('an address is added by the map, changed, made the default, and another one
   await picker.getByText(/^\(当前\)/).waitFor();
   // Streets that are pulled down bring what lies north of them under the pin.
   const search = page.waitForRequest(/nearby\/all$/);
-  const map = await picker.getByTestId('map').boundingBox();
-  assert.ok(map);
+  const map = await restingBox(picker.getByTestId('map'));
   await page.mouse.move(map.x + 180, map.y + 60);
   await page.mouse.down();
   await page.mouse.move(map.x + 180, map.y + 260, { steps: 4 });
@@ -49,8 +48,7 @@ test('an address is added by the map, changed, made the default, and another one
 test('an order paid by credit takes an address, and a swipe deletes one', async ({ open }) => {
   const { page, shown } = await open('JyAddressList');
   const row = page.getByText('黄伟', { exact: true });
-  const box = await row.boundingBox();
-  assert.ok(box);
+  const box = await restingBox(row);
   await page.mouse.move(box.x + 200, box.y + 5);
   await page.mouse.down();
   await page.mouse.move(box.x + 60, box.y + 5, { steps: 10 });
@@ -68,8 +66,7 @@ test('300 cities open at once, and the letters follow a finger', async ({ open }
   const { page } = await open('SelectCity');
   const letters = page.getByTestId('letters');
   await page.getByText('鞍山市').waitFor();
-  const box = await letters.boundingBox();
-  assert.ok(box);
+  const box = await restingBox(letters);
   const at = (letter: number) => box.y + letter * 20 + 10;
   await page.mouse.move(box.x + box.width / 2, at(0));
   await page.mouse.down();
