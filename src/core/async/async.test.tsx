@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import { nobodyKnows } from '#/core/http/refusals';
 import { toasts, told } from '#preview/testing/seams';
 import { latestOnly, overtaken } from './latestOnly';
 import { lineOfEach } from './lineOfEach';
@@ -71,6 +72,18 @@ describe('useSubmit', () => {
     expect(overlays()).toEqual([true, false]);
     act(() => void result.current.submit());
     expect(send).toHaveBeenCalledTimes(2);
+  });
+
+  test('a press that throws before it has asked anything fails like any other', async () => {
+    const onFailure = jest.fn();
+    const fault = new Error('no such field');
+    const throwing = (): Promise<void> => {
+      throw fault;
+    };
+    const { result } = renderHook(() => useSubmit(throwing, { onFailure }));
+    for (const _press of [1, 2]) await act(() => result.current.submit());
+    expect(onFailure.mock.calls).toEqual([[fault], [fault]]);
+    expect(overlays()).toEqual([true, false, true, false]);
   });
 
   test('stays locked after a success while the page is being left, unless the page stays', async () => {
@@ -225,7 +238,7 @@ describe('sendOnce', () => {
       .mockRejectedValueOnce(timeOut)
       .mockResolvedValueOnce(undefined)
       .mockResolvedValue('done');
-    const submit = sendOnce<string[], string>(send, findDone);
+    const submit = sendOnce<string[], string>({ send, findDone });
     const tries = [];
     for (let press = 0; press < 4; press += 1) tries.push(await submit(['A']).catch(() => 'failed'));
     expect(tries).toEqual(['failed', 'failed', 'failed', 'done']);
@@ -238,7 +251,7 @@ describe('sendOnce', () => {
       .mockRejectedValueOnce({ response: { status: 400 } })
       .mockRejectedValueOnce(timeOut);
     const findDone = jest.fn().mockResolvedValue('first');
-    const submit = sendOnce<string, string>(send, findDone);
+    const submit = sendOnce<string, string>({ send, findDone });
     for (const request of ['A', 'A', 'B']) await submit(request).catch(() => undefined);
     expect(send.mock.calls).toEqual([
       ['A', undefined],
@@ -256,9 +269,55 @@ describe('sendOnce', () => {
       .mockRejectedValueOnce(timeOut)
       .mockImplementationOnce(next)
       .mockResolvedValue({ errorCode: 0 });
-    const submit = sendOnce<string, { errorCode: number }>(send, async () => ({ errorCode: 0 }));
+    const submit = sendOnce<string, { errorCode: number }>({ send, findDone: async () => ({ errorCode: 0 }) });
     for (const request of ['A', 'B', 'B', 'B']) await submit(request).catch(() => undefined);
     const earlier = { request: 'A', answer: { errorCode: 0 } };
     expect(send.mock.calls.map(([, given]) => given)).toEqual([undefined, earlier, earlier, undefined]);
+  });
+
+  describe('that is told by what was there before', () => {
+    const offline = { message: 'NETWORK_UNAVAILABLE' };
+    /** The list of the platform, and presses that add to it; what an answer to one of them is lost by stands in `failures`. */
+    const play = (failures: unknown[], isSeen = true) => {
+      const there = ['A'];
+      const look = jest.fn(async () => (isSeen ? there.length : Promise.reject({ refusal: '' })));
+      const submit = sendOnce<string, number, number>({
+        lookBefore: look,
+        send: async (request) => {
+          const failure = failures.shift();
+          if (failure !== offline) there.push(request);
+          if (failure) throw failure;
+          return there.length;
+        },
+        findDone: async (request, before = 0) => there.indexOf(request, before) + 1 || undefined,
+        hasSucceeded: () => true,
+      });
+      const press = (request: string) => submit(request).catch((failure) => failure);
+      return { there, press, submit, look };
+    };
+
+    test('each attempt has a picture of its own, which all of its tries keep', async () => {
+      const { there, press, look } = play([undefined, timeOut, offline, offline]);
+      // The second one arrives and is found; the third one never leaves the phone, and is not taken for an older one.
+      expect([await press('A'), await press('A'), await press('A')]).toEqual([2, timeOut, 3]);
+      expect([await press('A'), await press('A'), await press('A')]).toEqual([offline, offline, 4]);
+      expect([there.length, look.mock.calls.length]).toEqual([4, 3]);
+    });
+
+    test('without a picture it is sent, and after a lost answer nobody can know: then the next press sends', async () => {
+      const { there, press, submit } = play([timeOut], false);
+      expect([await press('A'), submit.isUnsure()]).toEqual([timeOut, true]);
+      expect([await press('A'), submit.isUnsure()]).toEqual([nobodyKnows, false]);
+      expect([there.length, await press('A')]).toEqual([2, 3]);
+    });
+
+    test('what found no network before or after has not been sent', async () => {
+      const look = jest.fn().mockRejectedValueOnce(offline).mockResolvedValue(0);
+      const send = jest.fn().mockRejectedValueOnce(offline).mockResolvedValue('new');
+      const findDone = jest.fn();
+      const submit = sendOnce<string, string, number>({ lookBefore: look, send, findDone });
+      expect(await submit('A').catch((failure) => failure)).toBe(offline);
+      expect([submit.isUnsure(), await submit('A'), findDone.mock.calls]).toEqual([false, 'new', []]);
+    });
   });
 });

@@ -1,8 +1,22 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
-import { wasRefused } from '#/core/http/handleHttpError';
+import { isOffline, nobodyKnows, wasRefused } from '#/core/http/refusals';
 
 /** A request whose answer was lost, and what came of it. */
 export type Done<Request, Answer> = { request: Request; answer: Answer };
+
+type Way<Request, Answer, Seen> = {
+  /** Told of what has arrived since the last success: a request that has changed can build on it. */
+  send: (request: Request, earlier?: Done<Request, Answer>) => Promise<Answer>;
+  /**
+   * What is there before anything is sent, where only that tells an arrival from something older. It may fail: it matters
+   * after a lost answer alone.
+   */
+  lookBefore?: (request: Request) => Promise<Seen>;
+  /** What came of a request; without `before` also what only may have come of it. */
+  findDone: (lost: Request, before: Seen | undefined) => Promise<Answer | undefined>;
+  /** Tells an answer that says yes. */
+  hasSucceeded?: (answer: Answer) => boolean;
+};
 
 const isSuccess = (answer: unknown) => !(answer as { errorCode?: number } | undefined)?.errorCode;
 
@@ -11,32 +25,56 @@ const isSuccess = (answer: unknown) => !(answer as { errorCode?: number } | unde
  * whether the last request was carried out, and gives what came of that instead of sending it again; a request that has
  * changed since can build on it, until one has succeeded. If it can't be learnt the call fails, and nothing is sent.
  */
-export const sendOnce = <Request, Answer>(
-  send: (request: Request, earlier?: Done<Request, Answer>) => Promise<Answer>,
-  findDone: (lost: Request) => Promise<Answer | undefined>,
-  /** Tells an answer that says yes. */
-  hasSucceeded: (answer: Answer) => boolean = isSuccess,
-) => {
+export const sendOnce = <Request, Answer, Seen = never>({
+  send,
+  lookBefore,
+  findDone,
+  hasSucceeded = isSuccess,
+}: Way<Request, Answer, Seen>) => {
   let lost: { request: Request } | undefined;
   let done: Done<Request, Answer> | undefined;
-  return async (request: Request): Promise<Answer> => {
-    if (lost) {
-      const answer = await findDone(lost.request);
-      if (answer) done = { ...lost, answer };
-      lost = undefined;
+  /** Stays through all tries of one attempt: each of them may still arrive. */
+  let before: { seen: Seen } | undefined;
+
+  const findLost = async (request: Request) => {
+    const answer = await findDone(request, before?.seen);
+    lost = undefined;
+    if (!answer) return;
+    if (lookBefore && !before) throw nobodyKnows;
+    done = { request, answer };
+  };
+
+  /** Gives whether there was no network for it. */
+  const look = async (request: Request) => {
+    before = undefined;
+    try {
+      if (lookBefore) before = { seen: await lookBefore(request) };
+      return false;
+    } catch (failure) {
+      return isOffline(failure);
     }
+  };
+
+  const once = async (request: Request): Promise<Answer> => {
+    const isNew = !lost && !done;
+    if (lost) await findLost(lost.request);
     if (done && isEqual(done.request, request)) {
       const { answer } = done;
       done = undefined;
       return answer;
     }
+    const wasOffline = isNew && (await look(request));
     try {
       const answer = await send(request, done);
       if (hasSucceeded(answer)) done = undefined;
       return answer;
     } catch (failure) {
-      if (!wasRefused(failure)) lost = { request };
+      // Without network before and after, it has not left the phone.
+      if (!wasRefused(failure) && !(wasOffline && isOffline(failure))) lost = { request };
       throw failure;
     }
   };
+  /** Whether something may have been done of which the caller has not heard. */
+  const isUnsure = () => Boolean(lost || done);
+  return Object.assign(once, { isUnsure });
 };

@@ -38,7 +38,9 @@ export const useSubmit = <Arguments extends unknown[]>(
     isLocked.current = true;
     setSubmitting(true);
     if (showsOverlay) overlay.show();
-    await action(...args).then(
+    // What throws before there is a promise fails like any other.
+    const begun = (async () => action(...args))();
+    await begun.then(
       (isDone) => (staysOpen || isDone === false ? unlock() : setTimeout(unlock, LEAVING)),
       (failure) => {
         unlock();

@@ -9,6 +9,7 @@ export const ADD_PARTS = { addParts: '输入零件号' } as const;
 export const COMMON = {
   toastDefaultError: '系统繁忙，请稍后再试~',
   lostAnswer: '没有收到平台答复，请再点一次，不会重复提交',
+  nobodyKnows: '无法确认上次是否已提交，请先查看记录；再点一次将重新提交',
   confirm: '确定',
   cancel: '取消',
 } as const;

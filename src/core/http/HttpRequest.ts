@@ -19,7 +19,7 @@ export type RequestRecord = {
 export type HttpFailure = {
   code?: string | number | undefined;
   message?: string | undefined;
-  /** The platform's own words, when it was its answer that said no. */
+  /** The platform's reason, when it was its answer that said no; empty when it gave none. */
   refusal?: string | undefined;
   response?: { status?: number; statusText?: string; data?: unknown } | undefined;
 };

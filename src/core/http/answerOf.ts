@@ -2,16 +2,20 @@ import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { Reader } from '#/core/format/readers';
 import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
-import type { HttpFailure } from './HttpRequest';
+import { nothingCame, refusalOf } from './refusals';
 
-/** The platform's answer with its data read. What can't be read is a failure, not a success without data. */
+/**
+ * The platform's answer with its data read. What can't be read is a failure, not a success without data. `none` stands for
+ * the nothing that a success may bring when there is none of what it was asked for.
+ */
 export const answerOf =
-  <Data>(read: Reader<Data>) =>
+  <Data>(read: Reader<Data>, none: NoInfer<Data> | null = null) =>
   (answer: ApiResponse): ApiResponse<Data> => {
     if (!isPlainObject(answer)) throw new Error('No answer of the platform');
-    const data = answer.data == null ? null : read(answer.data);
-    if (data === undefined && answer.errorCode === ErrorCode.SUCCESS) throw new Error('Unreadable data');
-    return { ...answer, data: data ?? null };
+    if (answer.errorCode !== ErrorCode.SUCCESS) return { ...answer, data: read(answer.data) ?? null };
+    const data = answer.data == null ? none : read(answer.data);
+    if (data === undefined) throw new Error('Unreadable data');
+    return { ...answer, data };
   };
 
 /** The same for the requests that answer with the bare record. */
@@ -24,12 +28,16 @@ export const bareAnswerOf =
   };
 
 /** The data of an answer that something else needs in order to go on; an answer that says no is a failure there. */
-export const dataOf = <Data>({ errorCode, data, message }: ApiResponse<Data>): Data => {
-  if (errorCode === ErrorCode.SUCCESS && data != null) return data;
-  // The message of a success says nothing of what is missing.
-  const refusal = errorCode === ErrorCode.SUCCESS ? undefined : (message ?? undefined);
-  const failure: HttpFailure = { code: errorCode, refusal };
-  throw failure;
+export const dataOf = <Data>(answer: ApiResponse<Data>): Data => {
+  if (answer.errorCode !== ErrorCode.SUCCESS) throw refusalOf(answer);
+  if (answer.data == null) throw nothingCame;
+  return answer.data;
+};
+
+/** The same for a page of a list, where also a success that brings nothing may have a message to tell. */
+export const pageOf = <Data>(answer: ApiResponse<Data>): Data => {
+  if (answer.errorCode === ErrorCode.SUCCESS && answer.data) return answer.data;
+  throw refusalOf(answer);
 };
 
 /** What the platform would say, where something else tells what came of a request. */
@@ -46,7 +54,5 @@ export const bareWith =
   <Body extends object>(field: keyof Body) =>
   (answer: Body): Body => {
     if (answer?.[field] != null) return answer;
-    const { errorCode, message } = (answer ?? {}) as Partial<ApiResponse>;
-    const failure: HttpFailure = { code: errorCode, refusal: message ?? undefined };
-    throw failure;
+    throw refusalOf((answer ?? {}) as Partial<ApiResponse>);
   };

@@ -5,15 +5,19 @@ import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
 import type { HttpFailure } from './HttpRequest';
+import { isOffline, nobodyKnows, reasonOf, wasRefused } from './refusals';
+
+/** When the session has ended the host speaks for itself. */
+const endings: (string | number | undefined)[] = [ErrorCode.UN_AUTHORIZED, ErrorCode.UNAUTHORIZED, ErrorCode.LOGOUT];
 
 /** Says why a request failed, once; `fallback` speaks in place of the general message. */
 export const handleHttpError = (failure: unknown, fallback?: () => void) => {
   reportBug(failure);
-  const { code, message, refusal, response } = (failure ?? {}) as HttpFailure;
-  if (code === ErrorCode.UN_AUTHORIZED || code === ErrorCode.UNAUTHORIZED) return;
+  const { code, refusal, response } = (failure ?? {}) as HttpFailure;
+  if (endings.includes(code)) return;
   if (code === ErrorCode.SERVER_ERROR && !refusal) {
     Toast.info('系统繁忙');
-  } else if (message === 'NETWORK_UNAVAILABLE') {
+  } else if (isOffline(failure)) {
     Logger.warn('网络不可用');
     Toast.info('网络不可用，请检查网络设置');
   } else if (code === 'ECONNABORTED') {
@@ -31,25 +35,30 @@ export const handleHttpError = (failure: unknown, fallback?: () => void) => {
   }
 };
 
-/** Says what a refusing answer says. When the session has ended the host speaks for itself. */
+/** Says what a refusing answer says; `fallback` speaks in its place. */
 export const handleHttpErrorV2 = ({ errorCode, message }: ApiResponse, fallback?: () => void) => {
-  if (errorCode === ErrorCode.LOGOUT || errorCode === ErrorCode.UNAUTHORIZED) return;
+  if (endings.includes(errorCode)) return;
   if (fallback) fallback();
   else Toast.info(message || '请求失败');
 };
 
-/** Whether the platform has said no itself. After any other failure it may have done what it was asked for. */
-export const wasRefused = (failure: unknown) => {
-  const status = (failure as HttpFailure | undefined)?.response?.status;
-  return status !== undefined && status < 500;
+/** Says what a refusing answer says, or `otherwise` when it gives no reason. */
+export const sayRefusal = (answer: ApiResponse, otherwise: string, seconds?: number) =>
+  handleHttpErrorV2(answer, () => Toast.info(answer.message || otherwise, seconds));
+
+/** Says why a page did not come, and gives whether there were words for it; without any the list alone shows it. */
+export const tellRefusal = (failure: unknown) => {
+  if (!reasonOf(failure)) return false;
+  handleHttpError(failure);
+  return true;
 };
 
 /** For a request that changes something: a lost answer is no refusal, and is not told as one. */
 export const handleSubmitError = (failure: unknown, fallback?: () => void) => {
-  if (wasRefused(failure) || (failure as HttpFailure | undefined)?.message === 'NETWORK_UNAVAILABLE') {
+  if (wasRefused(failure) || isOffline(failure)) {
     handleHttpError(failure, fallback);
     return;
   }
   reportBug(failure);
-  Toast.info(COMMON.lostAnswer, 3);
+  Toast.info(failure === nobodyKnows ? COMMON.nobodyKnows : COMMON.lostAnswer, 3);
 };

@@ -1,6 +1,8 @@
+import { COMMON } from '#/core/constants/texts';
 import { testHost, toasts, told } from '#preview/testing/seams';
 import type { ApiResponse } from './ApiResponse';
-import { handleHttpError } from './handleHttpError';
+import { bareWith, dataOf, pageOf } from './answerOf';
+import { handleHttpError, handleSubmitError } from './handleHttpError';
 import { runAsync } from './runAsync';
 
 const overlay = () => told('loading').map(({ isShown }) => isShown);
@@ -30,6 +32,8 @@ test('what is no request is refused at once', () => {
 test.each([
   ['a refused sign-in', { code: '401' }, []],
   ['an ended session', { code: 652 }, []],
+  ['one that ended elsewhere', { code: 655, refusal: '请重新登录' }, []],
+  ['a busy server that says why', { code: 999, refusal: '今晚维护' }, ['今晚维护']],
   ['a busy server, whatever else', { code: 999, message: 'NETWORK_UNAVAILABLE' }, ['系统繁忙']],
   ['no network', { message: 'NETWORK_UNAVAILABLE' }, ['网络不可用，请检查网络设置']],
   ['a time-out', { code: 'ECONNABORTED' }, ['网络超时']],
@@ -38,4 +42,18 @@ test.each([
 ])('%s speaks before the caller does', (_name, failure, shown) => {
   handleHttpError(failure, () => testHost.modules.ECToast?.info('fallback', 1));
   expect(toasts()).toEqual(shown);
+});
+
+test.each<[string, () => unknown, string[]]>([
+  ['a record that is missing', () => dataOf({ errorCode: 711, message: '询价单已关闭' }), ['询价单已关闭']],
+  ['a page of a list', () => pageOf({ errorCode: 711, message: '询价单已关闭' }), ['询价单已关闭']],
+  ['a bare record', () => bareWith('carts')({ errorCode: 711, message: '询价单已关闭' } as never), ['询价单已关闭']],
+  ['an ended session', () => dataOf({ errorCode: 655, message: '请重新登录' }), []],
+  ['a success without anything', () => dataOf({ errorCode: 0 }), [COMMON.lostAnswer]],
+])('what a press needs can say no: %s', (_name, read, shown) => {
+  const fail = async () => read();
+  return fail().catch((failure) => {
+    handleSubmitError(failure);
+    expect(toasts()).toEqual(shown);
+  });
 });

@@ -39,13 +39,13 @@ const isSame = (known: PostalAddress, address: Partial<PostalAddress>) =>
  * what was corrected since is saved over what the platform has.
  */
 export const createSaver = () =>
-  sendOnce<Save, Answer>(
-    ({ id, address }, earlier) => {
+  sendOnce<Save, Answer>({
+    send: ({ id, address }, earlier) => {
       const presentId = earlier?.answer.data?.addressId ?? id;
       return presentId ? updateAddress(presentId, address) : createAddress(address);
     },
-    async ({ address }) => {
+    findDone: async ({ address }) => {
       const known = dataOf(await getAddressList()).findLast((one) => isSame(one, address));
       return known && { errorCode: ErrorCode.SUCCESS, data: { addressId: known.id } };
     },
-  );
+  });

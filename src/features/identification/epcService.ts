@@ -103,4 +103,4 @@ export const addInquiryPriceParts = (inquiryId: PriceInquiryId, parts: AddedPart
 export const getInquiryPriceParts = (inquiryId: PriceInquiryId) =>
   Http.get<ApiResponse>(url`/inquiry_price/${inquiryId}`).then(answerOf(inquiryParts));
 export const getInquiryPriceList = () =>
-  Http.get<ApiResponse>('/inquiry_price/inquiries').then(answerOf(listOf(inquiryEntry)));
+  Http.get<ApiResponse>('/inquiry_price/inquiries').then(answerOf(listOf(inquiryEntry), []));

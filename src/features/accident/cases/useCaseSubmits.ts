@@ -3,7 +3,8 @@ import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { wasRefused } from '#/core/http/handleHttpError';
+import { sayRefusal } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import {
   type CaseKey,
   type FollowUpInfo,
@@ -35,10 +36,11 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => unknow
     const id = keyOfCase(key);
     if (underWay.has(id)) return;
     const change = send({ userName }).then(
-      ({ errorCode, data, message }) => {
-        const isDone = errorCode === ErrorCode.SUCCESS && data?.isSuccess === true;
-        if (isDone) Toast.info(texts.done);
-        else Toast.info((errorCode !== ErrorCode.SUCCESS && message) || texts.failed);
+      (answer) => {
+        const isAnswered = answer.errorCode === ErrorCode.SUCCESS;
+        const isDone = isAnswered && answer.data?.isSuccess === true;
+        if (!isAnswered) sayRefusal(answer, texts.failed);
+        else Toast.info(isDone ? texts.done : texts.failed);
         return isDone ? onDone(key, true) : undefined;
       },
       (failure) => {

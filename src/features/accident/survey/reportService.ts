@@ -40,6 +40,6 @@ export const requestAccidentSurveyorCheckin = (checkin: { id: string; checkType:
   Http.post<ApiResponse>('/accident/surveyor/checkin', checkin);
 export const getThirdCarList = (caseId: string) =>
   Http.get<ApiResponse>(url`/vehicle/get_three_car_list?caseId=${caseId}`).then(
-    answerOf(record({ list: or(listOf(relatedThirdCar), []) })),
+    answerOf(record({ list: or(listOf(relatedThirdCar), []) }), { list: [] }),
   );
 export const postSurveyEditCase = (edited: EditBody) => Http.post<ApiResponse>('/accident/survey_edit_case', edited);

@@ -5,7 +5,7 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { isEmpty } from '#/core/format/values';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { handleHttpError, handleHttpErrorV2 } from '#/core/http/handleHttpError';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { deleteAddressListById } from '#/services/addressService';
 import type { PostalAddress } from '#/services/PostalAddress';
@@ -46,12 +46,11 @@ export const useAddressList = (onLoaded?: (addresses: PostalAddress[]) => void) 
 
   const { submit: remove } = useSubmit(
     async (id: string) => {
-      const { errorCode, data, message } = await deleteAddressListById(id);
-      const isDeleted = errorCode === ErrorCode.SUCCESS && Boolean(data);
+      const answer = await deleteAddressListById(id);
+      const isDeleted = answer.errorCode === ErrorCode.SUCCESS && Boolean(answer.data);
       await loadList();
       if (!isDeleted) {
-        if (message) Toast.info(message);
-        else sayNotDeleted();
+        handleHttpErrorV2(answer, answer.message ? undefined : sayNotDeleted);
         return;
       }
       if (id === mallAddressId) emitDeviceEvent(DeviceEventName.HOME_LOCATION);

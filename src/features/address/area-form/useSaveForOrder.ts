@@ -4,7 +4,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleSubmitError } from '#/core/http/handleHttpError';
+import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { createSaver } from '#/features/address/createSaver';
 import type { PostalAddress } from '#/services/PostalAddress';
@@ -31,9 +31,10 @@ export const useSaveForOrder = (former: PostalAddress | undefined, navigation: P
   return useSubmit(
     async (entered: Entered) => {
       const address = toTypedAddress(entered);
-      const { errorCode, data, message } = await save({ id: former?.id, address });
-      if (errorCode !== ErrorCode.SUCCESS || !data) {
-        Toast.info(message || `${action}失败`);
+      const answer = await save({ id: former?.id, address });
+      const { data } = answer;
+      if (answer.errorCode !== ErrorCode.SUCCESS || !data) {
+        sayRefusal(answer, `${action}失败`);
         return false;
       }
       Toast.info(`${action}成功`);

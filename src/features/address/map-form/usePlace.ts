@@ -5,6 +5,7 @@ import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { HttpFailure } from '#/core/http/HttpRequest';
+import { refusalOf } from '#/core/http/refusals';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { useOverlay } from '#/core/page/useOverlay';
 import { getPlatformAddress, getSubGeosExists } from '#/services/addressService';
@@ -13,17 +14,16 @@ import { isElsewhere, locatedPlace, type Place, pickedPlace } from './place';
 const SECONDS_TO_READ = 3;
 export const NOT_LOCATED = '保存失败，请重新选择地址';
 
-const notLocated = (why?: string | null): HttpFailure => ({ refusal: why || undefined });
-
 /** Asks for the platform's own areas of a place. Without them nothing could be delivered there. */
 const locate = async (place: Place): Promise<Place> => {
-  const { errorCode, data: areas, message } = await getPlatformAddress(place.longitude, place.latitude);
+  const answer = await getPlatformAddress(place.longitude, place.latitude);
+  const { errorCode, data: areas, message } = answer;
   // For a place outside all areas a success may say why.
-  if (errorCode !== ErrorCode.SUCCESS || !areas?.provinceGeoId) throw notLocated(message);
+  if (errorCode !== ErrorCode.SUCCESS || !areas?.provinceGeoId) throw refusalOf(answer);
   if (message) Toast.info(message, SECONDS_TO_READ);
   if (place.hasTown || areas.villageGeoId) return locatedPlace(place, areas, false);
   const towns = await getSubGeosExists(areas.countyGeoId ?? '');
-  if (towns.errorCode !== ErrorCode.SUCCESS) throw notLocated(towns.message);
+  if (towns.errorCode !== ErrorCode.SUCCESS) throw refusalOf(towns);
   return locatedPlace(place, areas, towns.data === true);
 };
 

@@ -4,7 +4,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleSubmitError } from '#/core/http/handleHttpError';
+import { handleHttpErrorV2, handleSubmitError } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { type Contact, toSaved, toSavedContact } from '#/features/address/contact';
 import { createSaver } from '#/features/address/createSaver';
@@ -36,7 +36,7 @@ export const useSaveAddress = ({ former, openedBy, navigation, prepare }: Option
       const place = await prepare(picked);
       if (!place) return false;
       const contact = { ...toSavedContact(entered), houseNumber: toSaved(houseNumber) };
-      const { errorCode, data, message } = await save({
+      const answer = await save({
         id: former?.id,
         address: {
           ...toSavedPlace(place),
@@ -46,9 +46,9 @@ export const useSaveAddress = ({ former, openedBy, navigation, prepare }: Option
           source: 'APP',
         },
       });
+      const { errorCode, data, message } = answer;
       if (errorCode !== ErrorCode.SUCCESS) {
-        if (message) Toast.info(message);
-        else Toast.fail(failed);
+        handleHttpErrorV2(answer, message ? undefined : () => Toast.fail(failed));
         return false;
       }
       if (former) await dispatch(tellOfEdited(openedBy, { former, id: data?.addressId || former.id, contact, place }));

@@ -8,7 +8,7 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { paramsOf, type Read } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { handleHttpError, sayRefusal } from '#/core/http/handleHttpError';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
@@ -62,9 +62,9 @@ export const JyAddressListScreen = ({ navigation }: ScreenProps) => {
 
   const { submit: remove } = useSubmit(
     async (id: string) => {
-      const { errorCode, data, message } = await deleteAddressListById(id);
-      if (errorCode !== ErrorCode.SUCCESS || !data) {
-        Toast.info(message || '删除失败');
+      const answer = await deleteAddressListById(id);
+      if (answer.errorCode !== ErrorCode.SUCCESS || !answer.data) {
+        sayRefusal(answer, '删除失败');
         return;
       }
       if (id === orderAddressId.current) tellOrder();

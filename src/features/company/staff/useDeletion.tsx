@@ -7,7 +7,8 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError, wasRefused } from '#/core/http/handleHttpError';
+import { handleHttpError, sayRefusal } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import { ACCENT, TextColor } from '#/theme/palette';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
 import { Text } from '#/ui/text/Text';
@@ -28,10 +29,10 @@ export const useDeletion = (remove: typeof delCompanyUser | typeof delectEmploye
   const gone = useRef(new Set<string>());
   const { submit } = useSubmit(
     async (id: string) => {
-      const { errorCode, data, message } = await remove(id);
-      if (errorCode !== ErrorCode.SUCCESS) {
-        Toast.info(message || FAILED);
-      } else if (data?.isSuccess) {
+      const answer = await remove(id);
+      if (answer.errorCode !== ErrorCode.SUCCESS) {
+        sayRefusal(answer, FAILED);
+      } else if (answer.data?.isSuccess) {
         gone.current.add(id);
         Toast.info('删除账号成功');
         emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);

@@ -3,6 +3,7 @@ import { onDeviceEvent } from '#/core/events/deviceEvents';
 import { Navigation } from '#/core/navigation/Navigation';
 import type { ConfirmPartsParams } from '#/features/identification/NeededPart';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
+import { refused } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
@@ -192,6 +193,41 @@ test('an inquiry whose answer was lost is found in the history, and not made a s
   await press('去查价');
   expect(sent()).toHaveLength(1);
   expect(told('navigate')).toMatchObject([{ name: 'InquiryDetail', params: { inquiryId: expect.any(String) } }]);
+});
+
+test.each([
+  ['refused', () => ({ status: 200, body: refused(700, '无权查看') })],
+  ['lost', () => noNetwork],
+  ['nothing', () => ({ status: 200, body: { errorCode: 0, data: null } })],
+  ['slow', () => new Promise<never>(() => undefined)],
+])('a first inquiry does not depend on the history, which is %s', async (_name, answer) => {
+  testPlatform.intercept(({ method, url }) =>
+    `${method} ${url}` === 'GET /inquiry_price/inquiries' ? answer() : undefined,
+  );
+  await open({ parts: [{ partsName: '水箱' }] });
+  await press('去查价');
+  await pass(1000);
+  expect([sent().length, told('navigate').length, toasts()]).toEqual([1, 1, []]);
+});
+
+test('who comes back for another inquiry, and has no network at first, gets a new one', async () => {
+  await open({ parts: [{ partsName: '水箱' }] });
+  for (const answer of [undefined, noNetwork, undefined]) {
+    testPlatform.intercept(() => answer);
+    await press('去查价');
+    await pass(2000);
+  }
+  const opened = told('navigate').map(({ params }) => (params as { inquiryId: string }).inquiryId);
+  expect([opened.length, new Set(opened).size]).toEqual([2, 2]);
+});
+
+test('an inquiry that takes no more parts says why', async () => {
+  testPlatform.intercept(({ url }) =>
+    url.startsWith('/inquiry_price/') ? { status: 200, body: refused(700, '询价单已关闭') } : undefined,
+  );
+  await open({ inquiryId: 'XJ1001', parts: [{ partsName: '水箱' }] });
+  await press('去查价');
+  expect(toasts()).toEqual(['询价单已关闭']);
 });
 
 test('parts that never left the phone are not taken for those of an older inquiry', async () => {

@@ -1,5 +1,7 @@
-import { sendOnce } from '#/core/async/sendOnce';
+import { type Done, sendOnce } from '#/core/async/sendOnce';
+import { sleep } from '#/core/async/sleep';
 import { dataOf, needsData } from '#/core/http/answerOf';
+import { ErrorCode } from '#/core/http/ErrorCode';
 import {
   addInquiryPriceParts,
   createInquiryPrice,
@@ -24,47 +26,58 @@ const inquiriesOf = async (vin = '') =>
     .filter((inquiry) => (inquiry.vin ?? '') === vin)
     .map(({ inquiryId }) => inquiryId);
 
-/** What the platform held before anything was sent: what is there later and was not then has arrived. */
-const lookBefore = async ({ inquiryId, vin }: Target) =>
+/** What is there later and was not then has arrived. */
+type Seen = { partCount: number; inquiries: (PriceInquiryId | '')[] };
+const nothing: Seen = { partCount: 0, inquiries: [] };
+
+const look = async ({ inquiryId, vin }: Target): Promise<Seen> =>
   inquiryId
     ? { partCount: dataOf(await getInquiryPriceParts(inquiryId)).parts.length, inquiries: [] }
     : { partCount: 0, inquiries: await inquiriesOf(vin) };
 
+/** How long the user's press waits for it. */
+const PATIENCE = 500;
+
+const findSent = async ({ inquiryId, vin, parts: sent }: SentParts, before = nothing): Promise<Answer | undefined> => {
+  const found = inquiryId ?? (await inquiriesOf(vin)).find((id) => !before.inquiries.includes(id));
+  if (!found) return undefined;
+  const { parts } = dataOf(await getInquiryPriceParts(found));
+  const earlier = parts.length - sent.length;
+  const isThere =
+    (inquiryId ? earlier >= before.partCount : earlier === 0) &&
+    sent.every((part, at) => isSame(part, parts[earlier + at]));
+  return isThere ? { errorCode: ErrorCode.SUCCESS, data: { inquiryId: found } } : undefined;
+};
+
+const send = async ({ inquiryId, ...inquiry }: SentParts, earlier?: Done<SentParts, Answer>): Promise<Answer> => {
+  const arrived = earlier?.request.parts ?? [];
+  // A new inquiry that has arrived is gone on with, unless one of its parts is no longer wanted.
+  const begun = arrived.every(isAmong(inquiry.parts)) ? earlier?.answer.data?.inquiryId : undefined;
+  const to = inquiryId ?? begun;
+  if (!to) return needsData(await createInquiryPrice(inquiry));
+  const { companyAreaId, companyTeamId } = inquiry;
+  const parts = inquiry.parts.filter((part) => !isAmong(arrived)(part));
+  if (earlier && parts.length === 0) return earlier.answer;
+  return needsData(await addInquiryPriceParts(to, { parts, companyAreaId, companyTeamId }));
+};
+
 /** Sends the parts of one page, also when the answer to an earlier try was lost. */
 export const createPartsSender = (target: Target) => {
-  let before: ReturnType<typeof lookBefore> | undefined;
-  /** Called early, it keeps nobody waiting. */
-  const prepare = () => {
-    before ??= lookBefore(target).catch((failure) => {
-      before = undefined;
-      throw failure;
-    });
-    return before;
+  let early: Promise<Seen> | undefined;
+  const lookBefore = () => {
+    const seen = early ?? look(target);
+    early = undefined;
+    return Promise.race([seen, sleep(PATIENCE).then(() => Promise.reject(new Error('The history is slow')))]);
   };
-
-  const findSent = async ({ inquiryId, vin, parts: sent }: SentParts): Promise<Answer | undefined> => {
-    const { partCount, inquiries } = await prepare();
-    const found = inquiryId ?? (await inquiriesOf(vin)).find((id) => !inquiries.includes(id));
-    if (!found) return undefined;
-    const { parts } = dataOf(await getInquiryPriceParts(found));
-    const earlier = parts.length - sent.length;
-    const isThere =
-      (inquiryId ? earlier >= partCount : earlier === 0) && sent.every((part, at) => isSame(part, parts[earlier + at]));
-    return isThere ? { errorCode: 0, data: { inquiryId: found } } : undefined;
+  return {
+    send: sendOnce({ send, lookBefore, findDone: findSent }),
+    /** Looks early, so that the first press has nothing to wait for. */
+    prepare: () => {
+      early = look(target);
+      // Then the press looks again.
+      early.catch(() => {
+        early = undefined;
+      });
+    },
   };
-
-  const send = sendOnce<SentParts, Answer>(async ({ inquiryId, ...inquiry }, earlier) => {
-    await prepare();
-    const arrived = earlier?.request.parts ?? [];
-    // A new inquiry that has arrived is gone on with, unless one of its parts is no longer wanted.
-    const begun = arrived.every(isAmong(inquiry.parts)) ? earlier?.answer.data?.inquiryId : undefined;
-    const to = inquiryId ?? begun;
-    if (!to) return needsData(await createInquiryPrice(inquiry));
-    const { companyAreaId, companyTeamId } = inquiry;
-    const parts = inquiry.parts.filter((part) => !isAmong(arrived)(part));
-    if (earlier && parts.length === 0) return earlier.answer;
-    return needsData(await addInquiryPriceParts(to, { parts, companyAreaId, companyTeamId }));
-  }, findSent);
-
-  return { send, prepare };
 };

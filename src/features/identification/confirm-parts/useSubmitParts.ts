@@ -21,10 +21,7 @@ import { faultOf, partsToSend } from './submission';
 export const useSubmitParts = (params: ConfirmPartsParams) => {
   const { inquiryId, isSearchByOeCode = false, vin, carBrandId, carBrandName, carModelId, carModelName } = params;
   const [sender] = useState(() => createPartsSender({ inquiryId, vin }));
-  useEffect(() => {
-    // When it fails, sending looks again.
-    sender.prepare().catch(() => undefined);
-  }, [sender]);
+  useEffect(() => sender.prepare(), [sender]);
   const arrive = useArrival();
   const isOpen = useIsOpen();
 

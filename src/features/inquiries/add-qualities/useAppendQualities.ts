@@ -59,7 +59,9 @@ type Options = {
 /** Asks suppliers for further qualities of an inquiry's parts. */
 export const useAppendQualities = ({ inquiryId, onOver, onRefused, onDone }: Options) => {
   const isOpen = useIsOpen();
-  const [appendOnce] = useState(() => sendOnce(append, findAppended, (outcome) => outcome === 'done'));
+  const [appendOnce] = useState(() =>
+    sendOnce({ send: append, findDone: findAppended, hasSucceeded: (outcome) => outcome === 'done' }),
+  );
   const { submit } = useSubmit(
     async (added: Quality[]) => {
       const outcome = await appendOnce({ inquiryId, added });

@@ -126,6 +126,20 @@ test('an inquiry whose answer was lost is not asked again, but found', async () 
   expect(opened('replace')).toEqual([['QuotesDetail', { intentionInquiryId: expect.stringMatching(/^CG/) }]]);
 });
 
+test('an expired inquiry that was asked again before is asked again, though there was no network at first', async () => {
+  for (const answers of [[undefined], [noNetwork, undefined]]) {
+    const page = await open(expired);
+    for (const answer of answers) {
+      testPlatform.intercept(() => answer);
+      await press('重新询价');
+      await pass(1000);
+    }
+    page.unmount();
+  }
+  const opened = told('replace').map(({ params }) => (params as { intentionInquiryId: string }).intentionInquiryId);
+  expect([opened.length, new Set(opened).size]).toEqual([2, 2]);
+});
+
 test('an inquiry that is asked again takes the place of no other page once its own is gone', async () => {
   const page = await open(expired);
   fireEvent.press(screen.getByText('重新询价'));

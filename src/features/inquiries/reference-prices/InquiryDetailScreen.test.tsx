@@ -94,7 +94,11 @@ test('a published inquiry whose answer was lost is found, and a later choice joi
   await publish();
   await pass(1000);
   expect(published()).toHaveLength(2);
-  expect(published()[1]).toMatchObject({ intentionInquiryId: expect.stringMatching(/^CG/) });
+  // Nobody is asked twice for what has arrived.
+  expect(published()[1]).toMatchObject({
+    intentionInquiryId: expect.stringMatching(/^CG/),
+    parts: [{ skuIndex: 0, intentionQualityIds: ['ORIGINAL_BARE'], inquiriedQualityIds: ['ORIGINAL'] }],
+  });
   expect(opened()).toMatchObject([{ name: 'QuotesDetail', params: { intentionInquiryId: expect.any(String) } }]);
 });
 

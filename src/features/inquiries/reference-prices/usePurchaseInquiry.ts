@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Timer } from '#/core/async/Timer';
 import { useSubmit } from '#/core/async/useSubmit';
 import { useArrival } from '#/core/page/useArrival';
+import { createPublisher } from '#/features/inquiries/publishers';
 import { sayPublishingFailed, usePublishInquiry } from '#/features/inquiries/usePublishInquiry';
 import type { PriceInquiryId } from '#/services/ids';
 import { openQuotes } from './inquiryPages';
@@ -20,12 +21,12 @@ export const usePurchaseInquiry = (inquiryId: PriceInquiryId, prices: ReturnType
   useEffect(() => () => Timer.clearTimeout(opening.current), []);
   const arrive = useArrival();
 
-  const publishInquiry = usePublishInquiry();
+  const publishInquiry = usePublishInquiry(createPublisher);
   const { submit: publish } = useSubmit(
     async () => {
       if (!rows.some(isChosen)) return;
       const known = detail.intentionInquiryId && { intentionInquiryId: detail.intentionInquiryId };
-      const published = await publishInquiry({ inquiry: { inquiryId, ...known, parts: partsToPublish(rows) } });
+      const published = await publishInquiry({ inquiryId, ...known, parts: partsToPublish(rows) });
       if (!published) return;
       keepPublished(published);
       if (await openQuotes(arrive, published)) load();

@@ -8,7 +8,7 @@ import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleSubmitError } from '#/core/http/handleHttpError';
+import { handleHttpErrorV2, handleSubmitError } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { getInquirySupplementData, submitInquirySupplementData } from '#/features/inquiries/inquiryService';
 import type { SubmittedSupplement } from '#/features/inquiries/supplementRecords';
@@ -19,14 +19,14 @@ import { OVERLAY_DELAY } from './useSupplement';
 type Answer = Awaited<ReturnType<typeof submitInquirySupplementData>>;
 
 const createSender = (isSimpleDemand: boolean) =>
-  sendOnce<SubmittedSupplement, Answer>(
-    (request) => submitInquirySupplementData(request, isSimpleDemand),
-    async (lost) => {
+  sendOnce<SubmittedSupplement, Answer>({
+    send: (request) => submitInquirySupplementData(request, isSimpleDemand),
+    findDone: async (lost) => {
       const known = dataOf(await getInquirySupplementData(lost.inquiryId, isSimpleDemand));
       const data = { isSuccess: true, errorMessage: '' };
       return isStored(known, lost) ? { errorCode: ErrorCode.SUCCESS, data } : undefined;
     },
-  );
+  });
 
 const SUBMIT_FAILED = '提交失败';
 
@@ -49,13 +49,13 @@ export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onR
         return false;
       }
       const { userName = '', companyName, company } = (await getECUserInfo()) ?? {};
-      const { errorCode, data, message } = await send({
+      const answer = await send({
         inquiryId: page.inquiryId,
         userName,
         garageCompanyName: companyName ?? company?.companyName ?? '',
         resourcesSupplementList,
       });
-      const { isSuccess, errorType, errorMessage } = (errorCode === ErrorCode.SUCCESS && data) || {};
+      const { isSuccess, errorType, errorMessage } = (answer.errorCode === ErrorCode.SUCCESS && answer.data) || {};
       if (errorType === 'order') onOrdered(errorMessage || SUBMIT_FAILED);
       else if (errorType === 'decoding') onReceived(errorMessage || SUBMIT_FAILED);
       else if (isSuccess) {
@@ -64,7 +64,7 @@ export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onR
         tellPages(ZuEventName.UPDATE_SUPPLEMENT_INFO);
         sleep(1000).then(() => navigation.goBack());
         return true;
-      } else Toast.fail(message || SUBMIT_FAILED);
+      } else handleHttpErrorV2(answer, () => Toast.fail(answer.message || SUBMIT_FAILED));
       return false;
     },
     {

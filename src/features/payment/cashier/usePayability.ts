@@ -1,7 +1,7 @@
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
-import { wasRefused } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { getPaymentResultInfo } from '#/features/payment/resultService';
 import { checkOrderPayable, getPaymentGroupId } from '#/services/orderService';

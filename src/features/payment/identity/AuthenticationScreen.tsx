@@ -6,6 +6,7 @@ import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { sayRefusal } from '#/core/http/handleHttpError';
 import { openHostPage } from '#/core/navigation/hostPages';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
@@ -51,9 +52,9 @@ export const AuthenticationScreen = ({ navigation }: ScreenProps) => {
 
   const { submit: identifyVerification } = useSubmit(
     async () => {
-      const { errorCode, message } = await identfyVerification(verificationCode, channelId.current);
-      if (errorCode !== ErrorCode.SUCCESS) {
-        Toast.info(message || REFUSED, TOLD);
+      const answer = await identfyVerification(verificationCode, channelId.current);
+      if (answer.errorCode !== ErrorCode.SUCCESS) {
+        sayRefusal(answer, REFUSED, TOLD);
         return false;
       }
       return isChangePhoneNum

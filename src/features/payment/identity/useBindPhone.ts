@@ -9,6 +9,7 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { checkCellPhoneNumber } from '#/core/format/validators';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { sayRefusal } from '#/core/http/handleHttpError';
 import { openHostPage } from '#/core/navigation/hostPages';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useArrival } from '#/core/page/useArrival';
@@ -76,9 +77,9 @@ export const useBindPhone = ({
         }
         if (owner === 'free') ownNumber.current = phoneNum;
       }
-      const { errorCode, message } = await updateCellPhone(phoneNum, verificationCode);
-      if (errorCode !== ErrorCode.SUCCESS) {
-        Toast.info(message || FAILED, TOLD);
+      const answer = await updateCellPhone(phoneNum, verificationCode);
+      if (answer.errorCode !== ErrorCode.SUCCESS) {
+        sayRefusal(answer, FAILED, TOLD);
         return false;
       }
       ownNumber.current = phoneNum;

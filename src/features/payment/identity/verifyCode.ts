@@ -2,6 +2,7 @@ import { PaymentPasswordIntention } from '#/core/constants/orders';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { sayRefusal } from '#/core/http/handleHttpError';
 import { newGetVerifyCode, type VerifyCodeChannel } from '#/services/userService';
 
 /** Seconds: these texts are read while something else is typed. */
@@ -21,9 +22,10 @@ const NOT_SENT = '获取验证码失败，请重试';
 /** Has a code sent to a phone, and says what came of it. Gives whether it was sent. */
 export const sendVerifyCode = async (channel: VerifyCodeChannel, cellphone: string) => {
   try {
-    const { errorCode, message } = await newGetVerifyCode(channel, cellphone);
-    const isSent = errorCode === ErrorCode.SUCCESS;
-    Toast.info(isSent ? '验证码已发送' : message || NOT_SENT, TOLD);
+    const answer = await newGetVerifyCode(channel, cellphone);
+    const isSent = answer.errorCode === ErrorCode.SUCCESS;
+    if (isSent) Toast.info('验证码已发送', TOLD);
+    else sayRefusal(answer, NOT_SENT, TOLD);
     return isSent;
   } catch (failure) {
     reportBug(failure);

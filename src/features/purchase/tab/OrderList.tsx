@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Purchase } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { formatCurrency } from '#/core/format/numbers';
-import { pageOf } from '#/core/http/pageOf';
+import { pageOf } from '#/core/http/answerOf';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';

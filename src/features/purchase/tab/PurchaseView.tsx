@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Purchase } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
-import { pageOf } from '#/core/http/pageOf';
+import { pageOf } from '#/core/http/answerOf';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { ACCENT, OrderColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type Page, usePagedList } from '#/core/async/usePagedList';
-import { hasReason, tellRefusal } from '#/core/http/pageOf';
+import { tellRefusal } from '#/core/http/handleHttpError';
+import { reasonOf } from '#/core/http/refusals';
 import { useMoreAtEnd } from '#/ui/page/useMoreAtEnd';
 import { isBegun, isSearched } from './searchText';
 
@@ -38,7 +39,7 @@ export const usePurchaseList = <Row>({ searchText, visit, load, keyOf }: Options
   return {
     ...list,
     /** A refusal that says why leaves the rows on show; without any, it is no empty list. */
-    hasFailed: failure?.isFirst === true && !(hasReason(failure.reason) && rows?.length),
+    hasFailed: failure?.isFirst === true && !(reasonOf(failure.reason) && rows?.length),
     isReloading: activity === 'loading',
     isEmpty: rows?.length === 0 && activity !== 'loading',
     reload: unlessBegun(list.reload),

@@ -6,6 +6,7 @@ import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode, NewInquirySubmitOrderErrorCode } from '#/core/http/ErrorCode';
+import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
@@ -94,9 +95,10 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
     const known = await channel;
     // Who has left by now doesn't want it.
     if (!isOpen()) return 'refused';
-    const { errorCode, data, message } = await submitOrder(continueSubmitOrderParams(order, remarks, known));
-    if (errorCode !== ErrorCode.SUCCESS || !data) {
-      Toast.fail(message || NOT_SUBMITTED);
+    const answer = await submitOrder(continueSubmitOrderParams(order, remarks, known));
+    const { data } = answer;
+    if (answer.errorCode !== ErrorCode.SUCCESS || !data) {
+      handleHttpErrorV2(answer, () => Toast.fail(answer.message || NOT_SUBMITTED));
       return 'refused';
     }
     if (data.isSuccess) {

@@ -8,6 +8,7 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { flag, or, paramsOf, type Read, record, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { sayRefusal } from '#/core/http/handleHttpError';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useIsInFront } from '#/core/page/useIsInFront';
 import { ReportHeaderItem, SectionMainContainer } from '#/features/accident/SectionMainContainer';
@@ -48,9 +49,9 @@ export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {
         Toast.info(complaint);
         return false;
       }
-      const { errorCode, message } = await postSurveyEditCase(editBodyOf(caseListId, report.read()));
-      if (errorCode !== ErrorCode.SUCCESS) {
-        Toast.info(message || '更新失败，请稍后再试');
+      const answer = await postSurveyEditCase(editBodyOf(caseListId, report.read()));
+      if (answer.errorCode !== ErrorCode.SUCCESS) {
+        sayRefusal(answer, '更新失败，请稍后再试');
         return false;
       }
       Toast.success('更新成功');

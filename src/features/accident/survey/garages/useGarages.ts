@@ -3,9 +3,9 @@ import { useSettled } from '#/core/async/useSettled';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
-import { isRefusal, pageOf } from '#/core/http/pageOf';
+import { dataOf } from '#/core/http/answerOf';
+import { handleHttpError } from '#/core/http/handleHttpError';
+import { reasonOf } from '#/core/http/refusals';
 import { useSurveyorList } from '#/features/accident/survey/useSurveyorList';
 import type { GarageInfo, GaragePage, GarageSearch } from './garageService';
 
@@ -14,9 +14,8 @@ const SETTLED = 300;
 type Ask = (search: GarageSearch) => Promise<ApiResponse<GaragePage>>;
 
 const tell = (failure: unknown) => {
-  // A success that brings nothing is a failure.
-  if (!isRefusal(failure) || failure.errorCode === ErrorCode.SUCCESS) return false;
-  handleHttpErrorV2(failure, () => Toast.info(failure.message || '网络异常，请稍后重试'));
+  if (reasonOf(failure) === undefined) return false;
+  handleHttpError(failure, () => Toast.info('网络异常，请稍后重试'));
   return true;
 };
 
@@ -31,7 +30,7 @@ const load = async ({ ask, garageName }: { ask: Ask; garageName: string }, pageN
     insuranceCodes: insurer ? [insurer] : [],
     garageName,
   });
-  const page = pageOf(answer);
+  const page = dataOf(answer);
   return { rows: page.list, hasMore: page.pageNum < page.pages };
 };
 

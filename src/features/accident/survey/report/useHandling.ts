@@ -8,7 +8,8 @@ import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { wasRefused } from '#/core/http/handleHttpError';
+import { sayRefusal } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import { useIsInFront } from '#/core/page/useIsInFront';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useWaiting } from '#/core/page/useWaiting';
@@ -24,9 +25,11 @@ const sayFailed = (failure: unknown) => {
   reportBug(failure);
   Toast.info(FAILED);
 };
-const isDone = ({ errorCode, message }: ApiResponse) => {
-  Toast.info(errorCode === ErrorCode.SUCCESS ? '操作成功' : message || FAILED);
-  return errorCode === ErrorCode.SUCCESS;
+const isDone = (answer: ApiResponse) => {
+  const isSuccess = answer.errorCode === ErrorCode.SUCCESS;
+  if (isSuccess) Toast.info('操作成功');
+  else sayRefusal(answer, FAILED);
+  return isSuccess;
 };
 
 /** The platform's word for a coordinate that the phone did not tell. */

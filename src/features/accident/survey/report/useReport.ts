@@ -4,6 +4,7 @@ import { useSideAnswer } from '#/core/async/useSideAnswer';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { sayRefusal } from '#/core/http/handleHttpError';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useWaiting } from '#/core/page/useWaiting';
 import { findPosition, sayNowhere } from '#/features/accident/survey/findPosition';
@@ -45,7 +46,7 @@ export const useReport = (key: ReportKey) => {
           setReport(answer.data);
           return true;
         }
-        Toast.info(answer.message || '系统异常');
+        sayRefusal(answer, '系统异常');
         return false;
       },
       (failure) => {

@@ -12,16 +12,16 @@ export const isTaken = ({ errorCode, data }: Taken) => errorCode === ErrorCode.S
 
 /** Sends a survey, of which its garage is told, never twice. */
 export const createSurveySender = () =>
-  sendOnce(
-    async (survey: Parameters<typeof submitSurveyRepairInfo>[0], earlier) => {
+  sendOnce({
+    send: async (survey: Parameters<typeof submitSurveyRepairInfo>[0], earlier) => {
       if (!earlier) return submitSurveyRepairInfo(survey);
       // What has been changed since can't follow it, and must not seem to have arrived.
       emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
       return successOf({ success: false, message: '查勘已提交过，之后的修改未保存' });
     },
-    async ({ surveyorId }) => {
+    findDone: async ({ surveyorId }) => {
       const { surveyInfo } = dataOf(await getSurveyRepairInfo(surveyorId));
       return surveyInfo.surveyorStatus === SurveyorStatus.COMPLETE ? successOf({ success: true }) : undefined;
     },
-    isTaken,
-  );
+    hasSucceeded: isTaken,
+  });

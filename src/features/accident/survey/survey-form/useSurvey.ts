@@ -4,7 +4,8 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
-import { wasRefused } from '#/core/http/handleHttpError';
+import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
 import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
@@ -24,7 +25,7 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
       await endEditing();
       const answer = await send(submissionOf({ id, info, survey: survey.read(), repair: repair.read() }));
       if (!isTaken(answer)) {
-        Toast.info(answer.data?.message || answer.message || '提交失败');
+        handleHttpErrorV2(answer, () => Toast.info(answer.data?.message || answer.message || '提交失败'));
         return false;
       }
       Toast.success('提交成功');

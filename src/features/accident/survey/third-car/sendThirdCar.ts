@@ -42,8 +42,8 @@ const findCar = async ({ caseId, carNumber }: ThirdCarBody) => {
  * it says.
  */
 export const createThirdCarSender = () =>
-  sendOnce(
-    async ({ car, isDraft }: Sent, earlier): Promise<ApiResponse> => {
+  sendOnce({
+    send: async ({ car, isDraft }: Sent, earlier): Promise<ApiResponse> => {
       if (earlier && !earlier.request.isDraft) {
         // What has been changed since can't follow it, and must not seem to have arrived.
         emitDeviceEvent(DeviceEventName.SUBMIT_THIRD_CAR);
@@ -52,10 +52,10 @@ export const createThirdCarSender = () =>
       const known = earlier ? { ...car, threeId: earlier.answer.data as string } : car;
       return isDraft ? saveThirdCarDraft(known) : createThirdCar(known);
     },
-    async ({ car, isDraft }) => {
+    findDone: async ({ car, isDraft }) => {
       if (isDraft && car.threeId !== undefined) return undefined;
       const id = await (isDraft ? findDraft(car) : findCar(car));
       return id === undefined ? undefined : successOf(id);
     },
-    isDone,
-  );
+    hasSucceeded: isDone,
+  });

@@ -5,7 +5,8 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { wasRefused } from '#/core/http/handleHttpError';
+import { sayRefusal } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useWaiting } from '#/core/page/useWaiting';
 import { endCarEntry } from '#/features/accident/survey/car/endCarEntry';
@@ -77,7 +78,8 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
         if (!wasRefused(failure)) emitDeviceEvent(way.event);
       });
       if (!answer || !isDone(answer)) {
-        Toast.info(answer ? answer.message || way.refusal : way.failure);
+        if (answer) sayRefusal(answer, way.refusal);
+        else Toast.info(way.failure);
         return false;
       }
       way.sayDone();

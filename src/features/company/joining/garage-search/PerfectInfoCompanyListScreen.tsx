@@ -6,6 +6,7 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { sayRefusal } from '#/core/http/handleHttpError';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { BUSY, useApplying } from '#/features/company/joining/useApplying';
 import { joinCompanyReq, type ListedCompany } from '#/services/companyService';
@@ -48,9 +49,10 @@ export const PerfectInfoCompanyListScreen = ({ navigation }: ScreenProps) => {
   const join = ({ companyId, companyName, legalPerson, displayName: garageName }: ListedCompany) =>
     apply(garageName, async (userLoginName) => {
       const garage = { companyId, companyName, legalPerson, displayName: garageName };
-      const { errorCode, message } = await joinCompanyReq({ isAppUser: true, userLoginName, ...garage });
-      if (errorCode !== ErrorCode.SUCCESS) Toast.info(message || BUSY);
-      return errorCode === ErrorCode.SUCCESS;
+      const answer = await joinCompanyReq({ isAppUser: true, userLoginName, ...garage });
+      if (answer.errorCode === ErrorCode.SUCCESS) return true;
+      sayRefusal(answer, BUSY);
+      return false;
     });
   const askForLegalPerson = (garage: ListedCompany) => {
     setChosen(garage);

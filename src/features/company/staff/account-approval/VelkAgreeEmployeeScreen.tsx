@@ -10,7 +10,8 @@ import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError, wasRefused } from '#/core/http/handleHttpError';
+import { handleHttpError, sayRefusal } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { EmployeePostContent } from '#/features/company/staff/EmployeePostContent';
 import {
@@ -59,13 +60,13 @@ export const VelkAgreeEmployeeScreen = ({ navigation }: ScreenProps) => {
   const { userLoginId, userName } = readParams(navigation.state.params);
   const [position, setPosition] = useState<UserPositionName>(UserPosition.MANAGER);
   const [isAsked, sheet] = useVisible();
-  const [approve] = useState(() => sendOnce(approvalCompanyUser, findApproval));
+  const [approve] = useState(() => sendOnce({ send: approvalCompanyUser, findDone: findApproval }));
 
   const { submit: agree } = useSubmit(
     async () => {
-      const { errorCode, message } = await approve({ userLoginId, approveStatus: 'PASS', position });
-      if (errorCode !== ErrorCode.SUCCESS) {
-        Toast.info(message || FAILED);
+      const answer = await approve({ userLoginId, approveStatus: 'PASS', position });
+      if (answer.errorCode !== ErrorCode.SUCCESS) {
+        sayRefusal(answer, FAILED);
         return false;
       }
       Toast.info('操作成功');

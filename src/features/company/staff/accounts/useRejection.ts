@@ -3,7 +3,8 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { wasRefused } from '#/core/http/handleHttpError';
+import { sayRefusal } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import { approvalCompanyUser } from '#/features/company/staff/staffService';
 
 const closed = { visible: false, userLoginId: '', rejectReason: '', isShowError: false };
@@ -18,10 +19,10 @@ export const useRejection = () => {
   const close = () => setAsked((current) => ({ ...current, visible: false }));
 
   const reject = async (userLoginId: string, rejectReason: string) => {
-    const { errorCode, message } = await approvalCompanyUser({ approveStatus: 'REJECT', rejectReason, userLoginId });
+    const answer = await approvalCompanyUser({ approveStatus: 'REJECT', rejectReason, userLoginId });
     setAsked((current) => (current.userLoginId === userLoginId ? { ...current, visible: false } : current));
-    if (Number(errorCode) > 0) {
-      Toast.info(message || '操作失败');
+    if (Number(answer.errorCode) > 0) {
+      sayRefusal(answer, '操作失败');
       return;
     }
     Toast.info('拒绝入职成功');

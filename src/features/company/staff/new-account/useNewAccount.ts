@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { checkCellPhoneNumber, checkNewPassword } from '#/core/format/validators';
 import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { dataOf } from '#/core/http/answerOf';
+import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleSubmitError } from '#/core/http/handleHttpError';
+import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
 import { addShopRole, addUser, getVelkEmployeeList, UserPosition } from '#/features/company/staff/staffService';
 import { useCreation } from '#/features/company/staff/useCreation';
 
@@ -31,34 +31,20 @@ const findSame = async ({ username, contactNumber }: NewUser) => {
   return same;
 };
 
-/** What is needed to find an account again whose creation was never answered: a colleague of the same name is not it. */
-const createFinder = () => {
-  let before: string[] | undefined;
-  return {
-    add: async (user: NewUser) => {
-      before = undefined;
-      before = await findSame(user);
-      return addUser(user);
-    },
-    find: async (user: NewUser) => {
-      const known = before;
-      if (!known) return undefined;
-      const userLoginId = (await findSame(user)).find((id) => !known.includes(id));
-      return userLoginId === undefined ? undefined : { errorCode: ErrorCode.SUCCESS, data: { userLoginId } };
-    },
-  };
-};
-
-const isDone = ({ errorCode, message }: ApiResponse) => {
-  if (errorCode === ErrorCode.SUCCESS) return true;
-  Toast.info(message || FAILED);
+const isDone = (answer: ApiResponse) => {
+  if (answer.errorCode === ErrorCode.SUCCESS) return true;
+  sayRefusal(answer, FAILED);
   return false;
 };
 
 /** Creates an account and gives it its role. One that is there without a role only gets that at the next try. */
 export const useNewAccount = (onDone: () => void) => {
-  const [{ add, find }] = useState(createFinder);
-  const { create, isFixed } = useCreation(add, find);
+  const { create, isFixed } = useCreation({
+    send: addUser,
+    findSame,
+    answerFor: (userLoginId) => successOf({ userLoginId }),
+    hasSucceeded: ({ errorCode }) => errorCode === ErrorCode.SUCCESS,
+  });
   const userLoginId = useRef<string>(undefined);
 
   const createAccount = async ({ userLoginName, contactNumber, password }: AccountFields) => {

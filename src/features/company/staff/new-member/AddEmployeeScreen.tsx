@@ -6,10 +6,9 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { checkCellPhoneNumber } from '#/core/format/validators';
-import { Toast } from '#/core/host/Toast';
-import { dataOf } from '#/core/http/answerOf';
+import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleSubmitError } from '#/core/http/handleHttpError';
+import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PostField } from '#/features/company/staff/PostField';
 import { StaffForm, StaffInput } from '#/features/company/staff/StaffForm';
@@ -31,11 +30,14 @@ const getPosts = async () => {
 
 type NewEmployee = Parameters<typeof addEmployee>[0];
 
-const findMember = async ({ companyId, userName, cellphone }: NewEmployee) => {
-  const staff = dataOf(await getEmployeeList(companyId));
-  const isThere = staff.some((member) => member.userName === userName && member.cellphone === cellphone);
-  return isThere ? { errorCode: ErrorCode.SUCCESS, data: { isSuccess: true } } : undefined;
-};
+type Answer = Awaited<ReturnType<typeof addEmployee>>;
+
+const isAdded = ({ errorCode, data }: Answer) => errorCode === ErrorCode.SUCCESS && data?.isSuccess === true;
+
+const findSame = async ({ companyId, userName, cellphone }: NewEmployee) =>
+  dataOf(await getEmployeeList(companyId))
+    .filter((member) => member.userName === userName && member.cellphone === cellphone)
+    .map(({ userId }) => userId);
 
 /** Adds somebody to a garage of the older management. */
 export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
@@ -43,14 +45,19 @@ export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
   const [userName, setUserName] = useState('');
   const [cellphone, setCellphone] = useState('');
   const [labelId, setLabelId] = useState<string>();
-  const { create, isFixed } = useCreation(addEmployee, findMember);
+  const { create, isFixed } = useCreation({
+    send: addEmployee,
+    findSame,
+    answerFor: () => successOf({ isSuccess: true }),
+    hasSucceeded: isAdded,
+  });
 
   const { submit } = useSubmit(
     async () => {
       const member = { companyId, userName, cellphone, roleId: UserRole.COMPANY_STAFF, labelId: labelId ?? '' };
-      const { errorCode, data, message } = await create(member);
-      if (errorCode !== ErrorCode.SUCCESS || !data?.isSuccess) {
-        Toast.info(message || COMMON.toastDefaultError);
+      const answer = await create(member);
+      if (!isAdded(answer)) {
+        sayRefusal(answer, COMMON.toastDefaultError);
         return false;
       }
       emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);

@@ -1,0 +1,30 @@
+import type { ApiResponse } from './ApiResponse';
+import { ErrorCode } from './ErrorCode';
+import type { HttpFailure } from './HttpRequest';
+
+/** An answer of the platform that says no, as a failure. */
+export const refusalOf = ({ errorCode, message }: Partial<ApiResponse>): HttpFailure => ({
+  code: errorCode,
+  refusal: message ?? '',
+});
+
+/** A success that brings nothing says neither yes nor no. */
+export const nothingCame: HttpFailure = { code: ErrorCode.SUCCESS };
+
+/** Why an answer said no: empty when it gave no reason, absent when no answer said so. */
+export const reasonOf = (failure: unknown) => (failure as HttpFailure | undefined)?.refusal;
+
+/**
+ * Whether the platform has said no itself, by an answer or by its status. After any other failure it may have done what it was
+ * asked for.
+ */
+export const wasRefused = (failure: unknown) => {
+  const status = (failure as HttpFailure | undefined)?.response?.status;
+  return reasonOf(failure) !== undefined || (status !== undefined && status < 500);
+};
+
+/** Whether nothing came through to the platform, as far as the phone can tell. */
+export const isOffline = (failure: unknown) => (failure as HttpFailure | undefined)?.message === 'NETWORK_UNAVAILABLE';
+
+/** An earlier answer was lost, and what is there now may have been there before. The next press sends again. */
+export const nobodyKnows: HttpFailure = { message: 'Unknown whether it was done' };

@@ -1,0 +1,67 @@
+import { type Done, sendOnce } from '#/core/async/sendOnce';
+import { dataOf, successOf } from '#/core/http/answerOf';
+import type { InquiryPriceDetail } from './priceRecords';
+import {
+  getInquiryPriceDetail,
+  type PublishedInquiry,
+  type PublishedPart,
+  publishInquiry,
+} from './purchaseInquiryService';
+
+type Answer = Awaited<ReturnType<typeof publishInquiry>>;
+
+/** Whether suppliers were asked for all that this request asks them for. */
+const isPublished = ({ parts }: InquiryPriceDetail, request: PublishedInquiry) =>
+  request.parts.every(({ skuIndex, intentionQualityIds, isScarce }) => {
+    const part = parts[skuIndex];
+    const asked = part?.qualityPrices.filter(({ hasInquiry }) => hasInquiry).map(({ qualityId }) => qualityId);
+    return isScarce ? part?.isScarce : intentionQualityIds.every((qualityId) => asked?.includes(qualityId));
+  });
+
+/** What is still to be asked for, once the suppliers have been asked for `earlier`. */
+const partsSince = (parts: PublishedPart[], earlier: PublishedPart[]) =>
+  parts.flatMap((part): PublishedPart[] => {
+    const before = earlier.find(({ skuIndex }) => skuIndex === part.skuIndex);
+    if (!before) return [part];
+    if (part.isScarce && before.isScarce) return [];
+    const isAsked = (id: PublishedPart['intentionQualityIds'][number]) => before.intentionQualityIds.includes(id);
+    const isKnown = (id: PublishedPart['intentionQualityIds'][number]) => part.inquiriedQualityIds.includes(id);
+    return [
+      {
+        ...part,
+        intentionQualityIds: part.intentionQualityIds.filter((id) => !isAsked(id)),
+        inquiriedQualityIds: [...part.inquiriedQualityIds, ...before.intentionQualityIds.filter((id) => !isKnown(id))],
+      },
+    ];
+  });
+
+const isNews = ({ intentionQualityIds, isScarce }: PublishedPart) => intentionQualityIds.length > 0 || isScarce;
+
+/** Publishes what is chosen of an inquiry's parts. A later choice joins the purchase inquiry that came of an earlier one. */
+export const createPublisher = () =>
+  sendOnce({
+    send: async (inquiry: PublishedInquiry, earlier?: Done<PublishedInquiry, Answer>): Promise<Answer> => {
+      if (!earlier) return publishInquiry(inquiry);
+      const parts = partsSince(inquiry.parts, earlier.request.parts);
+      return parts.some(isNews) ? publishInquiry({ ...inquiry, ...earlier.answer.data, parts }) : earlier.answer;
+    },
+    findDone: async (lost) => {
+      const detail = dataOf(await getInquiryPriceDetail(lost.inquiryId));
+      const { intentionInquiryId } = detail;
+      return intentionInquiryId && isPublished(detail, lost) ? successOf({ intentionInquiryId }) : undefined;
+    },
+  });
+
+const newestOf = async ({ inquiryId }: PublishedInquiry) =>
+  dataOf(await getInquiryPriceDetail(inquiryId)).intentionInquiryId;
+
+/** Publishes an expired inquiry once more, which makes another purchase inquiry of it. */
+export const createRepeater = () =>
+  sendOnce({
+    send: (inquiry: PublishedInquiry): Promise<Answer> => publishInquiry(inquiry),
+    lookBefore: newestOf,
+    findDone: async (lost, before) => {
+      const intentionInquiryId = await newestOf(lost);
+      return intentionInquiryId && intentionInquiryId !== before ? successOf({ intentionInquiryId }) : undefined;
+    },
+  });
