@@ -9,6 +9,7 @@ import {
   Platform as WebPlatform,
   StatusBar as WebStatusBar,
   TextInput as WebTextInput,
+  UIManager as WebUIManager,
 } from 'react-native-web';
 import { tagOf } from './host/inputTags';
 import { requireNativeComponent } from './host/nativeViews';
@@ -22,6 +23,11 @@ export const NativeModules = {
   ...phone.modules,
   StatusBarManager: phone.platform === 'ios' ? { HEIGHT: phone.statusBarHeight } : undefined,
 };
+
+/** Knows the host's own views besides. */
+export const UIManager = Object.assign(WebUIManager, {
+  hasViewManagerConfig: (name: string) => phone.views.has(name),
+});
 
 export const Platform = {
   ...WebPlatform,

@@ -1,5 +1,6 @@
 import type { HostModules, PageOptions } from '#/core/host/modules';
 import type { NativeUserInfo } from '#/core/host/userInfo';
+import type { HostView } from '#/core/host/views';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import { deviceModules, linkedModules } from './deviceModules';
 import { readRoute, type TabGroup, tabGroups, tabsOf } from './routes';
@@ -295,6 +296,8 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
     showFirst: () => show({}),
     isAllowed,
     modules: {} as Partial<HostModules>,
+    /** What it can draw within a page. */
+    views: new Set<string>(['ECServiceLabelView', 'ECSuitDetailView', 'RnWebView'] satisfies HostView[]),
   };
   host.modules = { ...core, ...deviceModules(host), ...linkedModules(host) };
   return host;

@@ -67,6 +67,7 @@ export const deviceModules = ({ ask, record, open, isAllowed }: Calls) => {
       },
       getString: async () => clipboard,
     },
+    RNMapsAirModule: {},
     VelkPay: {
       // Some apps return without a word: then nothing is answered.
       pay: (payment, answer) =>

@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native-web';
+import type { HostView } from '#/core/host/views';
 import type { RnWebViewProps } from '#/features/qualification/browser/RnWebView';
 import type { ServiceLabelProps, SuitDetailProps } from '#/features/settlement/product/nativeViews';
 import { WebFrame } from '../linked/WebView';
@@ -50,7 +50,10 @@ const ECServiceLabelView = ({ serviceLabelData, onViewHeightChange, style }: Ser
 
 const RnWebView = ({ source, style }: RnWebViewProps) => <WebFrame address={source} style={style} />;
 
-const views = { ECSuitDetailView, ECServiceLabelView, RnWebView } as Record<string, ComponentType<object>>;
+const views: Record<string, unknown> = { ECSuitDetailView, ECServiceLabelView, RnWebView } satisfies Record<
+  HostView,
+  unknown
+>;
 
 export const requireNativeComponent = (name: string) => {
   const view = views[name];

@@ -13,7 +13,9 @@ export const renderScreen = async <Name extends RouteName>(
   params: ParamsOf<Name> = {},
 ) => {
   const Page = withNavigation(Screen);
-  const page = render(<Page protocolUri={buildRouteUri(routeName, params)} content={{ query: params }} />);
+  // iOS gives the parameters as a record, Android as a text.
+  const given = { content: { query: params }, query: { query: JSON.stringify(params) } };
+  const page = render(<Page protocolUri={buildRouteUri(routeName, params)} {...given} />);
   await act(async () => testHost.emit('navigation_appear', { moduleName: routeName }));
   return page;
 };

@@ -1,11 +1,12 @@
 import axios from 'axios';
-import { NativeModules, Platform, View } from 'react-native';
+import { NativeModules, Platform, UIManager, View } from 'react-native';
 import { silenceConsole } from '#/app/silenceConsole';
 import { playPhoneForms } from '../host/phoneForms';
 import { testHost, testPlatform, testStorage } from './seams';
 
 // The only two things that tests replace: the host app and the platform's server.
 Object.assign(NativeModules, testHost.modules);
+Object.assign(UIManager, { hasViewManagerConfig: (name: string) => testHost.views.has(name) });
 axios.defaults.adapter = testPlatform.adapter;
 playPhoneForms(async (uri) => new Blob([uri]));
 

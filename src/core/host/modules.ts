@@ -110,6 +110,8 @@ export type HostModules = {
   ECNotification: { isNotificationEnabled: () => Promise<boolean>; goToSetNotification: () => void };
   /** The system's, which React Native itself brings to every host. */
   Clipboard: { setString: (text: string) => void; getString: () => Promise<string> };
+  /** Comes with react-native-maps, which can't even be loaded without it. */
+  RNMapsAirModule: object;
   /** Its answer to a payment may never come: some apps return without a word. */
   VelkPay: {
     pay: (record: PayRecord, answer: Answer<unknown>) => void;

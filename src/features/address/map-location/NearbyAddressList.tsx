@@ -12,8 +12,9 @@ type Props = {
   /** What was searched for. */
   keyCode?: string;
   addressData: NearbyAddress[];
-  /** Under the map, where places can be ticked. */
+  /** What lies around a place, to be ticked; else what was found by its name. */
   active: boolean;
+  isUnderMap: boolean;
   selected: NearbyAddress | undefined;
   isLoading: boolean;
   onSelect: (place: NearbyAddress) => void;
@@ -35,16 +36,19 @@ const FoundName = ({ name, keyCode }: { name: string; keyCode: string }) => {
 const Separator = () => <View style={styles.line} />;
 
 /** Places to choose from. */
-export const NearbyAddressList = ({ keyCode = '', addressData, active, selected, isLoading, onSelect }: Props) => {
+export const NearbyAddressList = (props: Props) => {
+  const { keyCode = '', addressData, active, isUnderMap, selected, isLoading, onSelect } = props;
   if (addressData.length === 0 && isLoading) {
-    return <ActivityIndicator size="large" color={ACCENT} style={[styles.panel, active ? styles.underMap : null]} />;
+    return (
+      <ActivityIndicator size="large" color={ACCENT} style={[styles.panel, isUnderMap ? styles.underMap : null]} />
+    );
   }
   if (addressData.length === 0) {
     const title = active ? '附近没有地点，请选择城市或搜索' : '暂无结果';
     return <ZuEmptyV2 emptyImgKey="queltoError" title={title} style={active ? styles.nothing : null} />;
   }
   return (
-    <View style={[styles.panel, active ? styles.underMap : null]}>
+    <View style={[styles.panel, isUnderMap ? styles.underMap : null]}>
       <Text style={styles.heading}>可选择以下详细地址</Text>
       <Separator />
       <List

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
+import { hasView } from '#/core/host/views';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -41,7 +42,7 @@ export const BrowserScreen = ({ navigation }: ScreenProps) => {
 
   const page = () => {
     if (!isWebAddress(location)) return <ZuEmptyV2 title="无法打开该网页" />;
-    if (isAndroid) return <RnWebView source={location} canZoom style={styles.web} />;
+    if (isAndroid && hasView('RnWebView')) return <RnWebView source={location} canZoom style={styles.web} />;
     return (
       <WebPage
         address={location}

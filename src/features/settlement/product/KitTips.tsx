@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
+import { hasView } from '#/core/host/views';
 import type { SuiteDetail } from '#/features/order-services/settle/settleService';
 import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
@@ -16,13 +17,13 @@ export const kitText = ({ remark, products }: SuiteDetail) => {
   return [remark, parts && `套装含${parts}`].map((sentence) => sentence && `${sentence}。`).join('');
 };
 
-/** What a kit holds; a press on its end shows the parts in detail. */
+/** What a kit holds; a press on its end shows the parts in detail, where the host can draw them. */
 export const KitTips = ({ kit }: { kit: SuiteDetail }) => {
   const text = kitText(kit);
   if (!text) return null;
   return (
     <ZuTextNest textContent={text} numberOfLines={LINES} textStyle={styles.text} style={styles.line}>
-      {kit.products.length > 0 ? (
+      {kit.products.length > 0 && hasView('ECSuitDetailView') ? (
         <ZuFlipPopover
           arrowPlace="left"
           popoverHeight={getRealSize(750)}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type NativeSyntheticEvent, requireNativeComponent, type ViewProps } from 'react-native';
+import { hasView } from '#/core/host/views';
 import type { SuiteDetail } from '#/features/order-services/settle/settleService';
 
 // Views that the host draws. Each says how much room its content needs, and gets exactly that: nothing at first.
@@ -36,9 +37,10 @@ export const RnKittipsDetailView = ({ suitDetailData }: { suitDetailData: SuiteD
   );
 };
 
-/** What a part's seller promises: returns, warranty, free postage. */
+/** What a part's seller promises: returns, warranty, free postage. A host without this view shows no labels. */
 export const RnCustomerServiceLabel = ({ serviceLabelData }: { serviceLabelData: ServiceLabelData }) => {
   const [height, setHeight] = useState(0);
+  if (!hasView('ECServiceLabelView')) return null;
   return (
     <ECServiceLabelView
       serviceLabelData={serviceLabelData}
