@@ -1,3 +1,4 @@
+import type { HostEvent } from '#/core/events/hostEvents';
 import type { HostModules, PageOptions } from '#/core/host/modules';
 import type { NativeUserInfo } from '#/core/host/userInfo';
 import type { HostView } from '#/core/host/views';
@@ -35,7 +36,7 @@ type Options = {
   /** What the platform has changed in the user's record. */
   readUser: () => Promise<NativeUserInfo>;
   /** Delivers an event to the app's device channel. */
-  emit: (event: string, payload?: unknown) => void;
+  emit: (...event: HostEvent) => void;
   statusBarHeight?: number;
 };
 
@@ -72,16 +73,10 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
   /** Changes what is shown and tells the pages, as the host does at every showing. */
   const show = (changed: Partial<HostState>) => {
     const before = shownName();
-    const gone = changed.pages ? state.pages.filter((page) => !changed.pages?.includes(page)) : [];
     change(changed);
     emit('navigation_disappear', { moduleName: before });
-    for (const { name } of gone.reverse()) emit('navigation_destroy', { moduleName: name });
     // A page hears of its showing once it is mounted.
-    setTimeout(() => {
-      const moduleName = shownName();
-      emit('navigation_appear', { moduleName });
-      emit('navigation_did_appear', { moduleName });
-    });
+    setTimeout(() => emit('navigation_appear', { moduleName: shownName() }));
   };
 
   const open = (uri: string, keep: HostPage[]) => {

@@ -19,7 +19,7 @@ export const customKeyboard = ({ platform, change, getState, emit }: Host): Host
   const types = new Map<number, string>();
   let hiding: ReturnType<typeof setTimeout> | undefined;
 
-  const tell = (event: string, tag: number) => {
+  const tell = (event: 'showCustomKeyboard' | 'hideCustomKeyboard', tag: number) => {
     if (platform === 'android') emit(event, { tag });
   };
   const hide = () => {

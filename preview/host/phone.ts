@@ -38,8 +38,8 @@ export const phone = createHost({
   storage: localStorage,
   user,
   readUser,
-  emit: (event, payload) => {
-    DeviceEventEmitter.emit(event, payload);
+  emit: (...[name, payload]) => {
+    DeviceEventEmitter.emit(name, payload);
   },
   statusBarHeight: platform === 'ios' ? 47 : 28,
 });

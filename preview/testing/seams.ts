@@ -37,8 +37,8 @@ export const testHost = createHost({
   storage: testStorage,
   user: sampleUser,
   readUser: async () => testPlatform.readUser(),
-  emit: (event, payload) => {
-    deviceEvents.emit(event, payload);
+  emit: (...[name, payload]) => {
+    deviceEvents.emit(name, payload);
   },
 });
 

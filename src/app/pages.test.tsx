@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppRegistry, NativeModules } from 'react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { useBackKey } from '#/core/page/useBackKey';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { AppStore } from '#/store/AppStore';
@@ -103,13 +104,13 @@ test('the back key and a screen’s own events reach only the page in front', as
   await open(Listening, 'ConfirmParts', { name: 'first' });
   const second = await open(Listening, 'ConfirmParts', { name: 'second' });
   act(() => {
-    testHost.emit('ENTERJUMPPAGE');
-    testHost.emit('HOME_REFRESH');
+    emitDeviceEvent('ENTERJUMPPAGE', {});
+    emitDeviceEvent('HOME_REFRESH');
     testHost.emit('velkHardwareBackPress', { moduleName: 'ConfirmParts' });
   });
   expect(heard).toEqual(['pick second', 'refresh first', 'refresh second', 'back second']);
   second.unmount();
-  act(() => testHost.emit('ENTERJUMPPAGE'));
+  act(() => emitDeviceEvent('ENTERJUMPPAGE', {}));
   expect(heard.at(-1)).toBe('pick first');
 });
 

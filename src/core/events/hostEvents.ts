@@ -45,3 +45,8 @@ export type HostEvents = {
   /** The decoders of an inquiry may have new questions. */
   showSupplementDialog: OfInquiry;
 };
+
+/** One of them, as it is posted. */
+export type HostEvent = {
+  [Name in keyof HostEvents]: [name: Name, ...payload: PayloadOf<HostEvents, Name>];
+}[keyof HostEvents];

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import type { View } from 'react-native';
+import { DeviceEventEmitter, type View } from 'react-native';
 import { testHost, told } from '#preview/testing/seams';
 import { CustomKeyboard } from './CustomKeyboard';
 import { CustomKeyboardInput } from './CustomKeyboardInput';
@@ -94,8 +94,8 @@ test('a page learns how much of it the system keyboard covers, and that it is go
   });
   const [covered, above] = [endingAt(800), endingAt(400)];
   const { result } = renderHook(() => [useKeyboard(covered), useKeyboard(above), useKeyboard()]);
-  act(() => testHost.emit('keyboardWillShow', { endCoordinates: { screenY: 500 } }));
+  act(() => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { screenY: 500 } }));
   expect(result.current).toEqual([300, 0, 0].map((overlap) => ({ isUp: true, overlap })));
-  act(() => testHost.emit('keyboardWillHide'));
+  act(() => DeviceEventEmitter.emit('keyboardWillHide'));
   expect(result.current[0]).toEqual({ isUp: false, overlap: 0 });
 });

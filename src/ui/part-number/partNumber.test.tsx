@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getRealSize } from '#/core/device/size';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { testHost } from '#preview/testing/seams';
 import { pressShade } from '#preview/testing/user';
 import { PartNumber } from './PartNumber';
@@ -49,7 +50,7 @@ test('only several factory numbers can be opened; missing ones are dashes', () =
   rerender(<PartNumber brandNumber="BS-1" originalNumbers={numbers(2)} />);
   fireEvent.press(screen.getByText('8K0-0'));
   expect(screen.getByRole('button', { expanded: true })).toBeTruthy();
-  act(() => testHost.emit(HIDE_DROPDOWN));
+  act(() => emitDeviceEvent(HIDE_DROPDOWN));
   expect(screen.getByRole('button', { expanded: false })).toBeTruthy();
 });
 
@@ -58,7 +59,7 @@ test.each([
   ['leaving the page', () => act(() => testHost.emit('navigation_disappear', { moduleName: 'OrderDetail' }))],
 ])('%s closes the dropdown, a press on a number does not', (_, close) => {
   render(<PartNumberModal />);
-  act(() => testHost.emit(SHOW_DROPDOWN, request()));
+  act(() => emitDeviceEvent(SHOW_DROPDOWN, request()));
   fireEvent.press(screen.getByText('8K0-1'));
   expect(screen.getByText('8K0-1')).toBeTruthy();
   close();

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { sampleWorkOrders } from '#preview/platform/accident/surveys';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
@@ -29,7 +30,7 @@ const pick = async (...files: { url: string; isVideo: boolean }[]) => {
 };
 const photo = (name: string) => ({ url: `file:///${name}.jpg`, isVideo: false });
 const sent = (part: string) => testPlatform.received(part).map(({ body }) => body as Record<string, unknown>);
-const choose = (event: string, payload: unknown) => act(async () => testHost.emit(event, payload));
+const choose = (event: string, payload: unknown) => act(async () => DeviceEventEmitter.emit(event, payload));
 
 describe('a survey', () => {
   const open = async () => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import type { RouteParams } from '#/core/navigation/routeUri';
 import { AppStore } from '#/store/AppStore';
 import { updateLocation } from '#/store/mallHome';
@@ -9,7 +10,7 @@ import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { sampleAddress } from '#preview/testing/sampleAddress';
-import { testHost, testPlatform, toasts, told } from '#preview/testing/seams';
+import { testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { LocateAndUpdateAddressScreen } from './LocateAndUpdateAddressScreen';
 
@@ -26,7 +27,8 @@ const open = (params: RouteParams = {}) => renderScreen(LocateAndUpdateAddressSc
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const pickOnMap = async (name: string) => {
   const [place] = findPlaces({}, name);
-  await act(async () => testHost.emit('updateAddressData', { address: place }));
+  if (!place) throw new Error(`No place ${name}`);
+  await act(async () => emitDeviceEvent('updateAddressData', { address: place }));
   await pass();
 };
 const save = async () => {

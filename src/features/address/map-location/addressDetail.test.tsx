@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
@@ -22,8 +23,8 @@ const moveMap = async (latitude: number, longitude: number) => {
   await pass(100);
 };
 const chooseHangzhou = async () => {
-  const city = { amapCityGeoId: '3301', amapCityGeoName: '杭州市', latitude: '30.274', longitude: 120.155 };
-  await act(async () => testHost.emit('updateCurrentCity', { city }));
+  const city = { amapCityGeoId: '3301', amapCityGeoName: '杭州市', latitude: 30.274, longitude: 120.155 };
+  await act(async () => emitDeviceEvent('updateCurrentCity', { city }));
   await pass();
 };
 

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { AddOrEditAddressScreen } from '#/features/address/area-form/AddOrEditAddressScreen';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { sampleAddress } from '#preview/testing/sampleAddress';
-import { testHost, testPlatform, toasts, told } from '#preview/testing/seams';
+import { testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { JyAddressListScreen } from './JyAddressListScreen';
 
@@ -100,7 +101,7 @@ test('a chosen area and a detail address from its page make an address, and leav
   expect(told('pop')).toEqual([]);
   type('收货人', '王');
   type('手机号码', '13800138000');
-  await act(async () => testHost.emit('UPDATE_DETAIL_ADDRESS', { detailedAddress: '永福路 45 号😀' }));
+  await act(async () => emitDeviceEvent('UPDATE_DETAIL_ADDRESS', { detailedAddress: '永福路 45 号😀' }));
   await save();
   expect(testPlatform.received('POST /address').map(({ body }) => body)).toMatchObject([
     { countyGeoName: '越秀区', villageGeoId: '', villageGeoName: '', address: '永福路45号' },

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { PlateKeyboardView } from '#/ui/keyboards/plate-input/PlateKeyboardView';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testHost, told } from '#preview/testing/seams';
+import { told } from '#preview/testing/seams';
 import { PlateInputScreen } from './PlateInputScreen';
 
 const ignore = () => undefined;
@@ -78,6 +79,6 @@ test('the keyboard shows the keys that the selected cell needs, also when it com
   // At a new showing the next keyboard may come before the last one is gone.
   const second = render(keyboard);
   first.unmount();
-  act(() => testHost.emit('PLATE_KEYBOARD_CHANGE_TYPE', 'province'));
+  act(() => emitDeviceEvent('PLATE_KEYBOARD_CHANGE_TYPE', 'province'));
   expect(second.getByText('京')).toBeTruthy();
 });

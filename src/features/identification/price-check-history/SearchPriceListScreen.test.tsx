@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform, told } from '#preview/testing/seams';
+import { noNetwork, testPlatform, told } from '#preview/testing/seams';
 import { SearchPriceListScreen } from './SearchPriceListScreen';
 
 beforeEach(() => jest.useFakeTimers());
@@ -13,7 +14,7 @@ const entry = (inquiryId: string, more = {}) => ({
   ...more,
 });
 const answer = (data: unknown) => testPlatform.intercept(() => ({ status: 200, body: { errorCode: 0, data } }));
-const reload = () => act(async () => testHost.emit('REFRESH_INQUIRY_HISTORY_TAB'));
+const reload = () => act(async () => emitDeviceEvent('REFRESH_INQUIRY_HISTORY_TAB'));
 
 test('a price check opens with what its page needs to tell whether it has changed', async () => {
   answer([entry('1', { updateTime: 5, carModelName: '朗逸', vin: 'LSV1' }), entry('2'), entry('3'), entry('4')]);

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testHost, testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
+import { testPlatform, testStorage, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { ZuInquiryDetailScreen } from './ZuInquiryDetailScreen';
 
@@ -54,7 +55,7 @@ test.each([
 test('what was added is there on the way back, and a load that fails can be repeated', async () => {
   await open('XD3002');
   testPlatform.intercept(() => ({ status: 200, body: { errorCode: 9, message: '忙' } }));
-  await act(async () => testHost.emit('updateSupplementInfo'));
+  await act(async () => emitDeviceEvent('updateSupplementInfo'));
   expect(toasts()).toEqual([]);
   testPlatform.intercept(() => undefined);
   await press('点击刷新');

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ok } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { renderScreen } from '#preview/testing/renderScreen';
@@ -116,7 +117,7 @@ test('a row is up to date when its order was seen, and when another page has cha
   expect(screen.getByText('单号：JY2406180046 (取消处理中)')).toBeTruthy();
 
   answerWith({ ...changed, statusId: 'ORDER_CANCELLED' });
-  testHost.emit('updateOrderListTabItem', { orderId: 'JY2406180046' });
+  emitDeviceEvent('updateOrderListTabItem', { orderId: 'JY2406180046' });
   await pass();
   expect(screen.getByText('单号：JY2406180046 (已取消)')).toBeTruthy();
   expect(screen.getByText(/JY2406180047/)).toBeTruthy();
@@ -134,7 +135,7 @@ test('of an order that changes twice, an answer that comes late doesn’t bring 
       }),
   );
   for (let change = 0; change < 2; change += 1) {
-    testHost.emit('updateOrderListTabItem', { orderId: 'JY2406180046' });
+    emitDeviceEvent('updateOrderListTabItem', { orderId: 'JY2406180046' });
     await pass();
   }
   answers[1]?.('ORDER_CANCELLED');

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import type { HostEvent } from '#/core/events/hostEvents';
 import { Http } from '#/core/http/Http';
 import { followPages } from '#/core/page/openPages';
 import type { CheckoutRequest } from '#/features/payment/paymentService';
@@ -29,8 +30,8 @@ const opened = () => told('navigate').map(({ name }) => name);
 const count = (text: string | RegExp) => screen.queryAllByText(text).length;
 const launched = () => told('device').filter(({ module, method }) => module === 'VelkPay' && method === 'pay');
 const checkouts = () => testPlatform.received('checkout_order');
-const hear = async (event: string, payload: object) => {
-  await act(async () => testHost.emit(event, payload));
+const hear = async (...event: HostEvent) => {
+  await act(async () => testHost.emit(...event));
   await pass(1000);
 };
 const typePassword = (password: string) => hear('onPasswordInput', { password });

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { ok, type PlatformAnswer, refused } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
+import { noNetwork, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { PurchaseTabScreen } from './PurchaseTabScreen';
 import { toSearchText } from './searchText';
@@ -96,7 +97,7 @@ test('another page brings a list to the front, which loads anew, once', async ()
   await open();
   await type('4526');
   const call = async (index?: number) => {
-    act(() => testHost.emit('SWITCH_ORDER_LIST_TAB', { index }));
+    act(() => DeviceEventEmitter.emit('SWITCH_ORDER_LIST_TAB', { index }));
     await pass();
   };
   await call(1);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { formatCurrency } from '#/core/format/numbers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { PolicyRequest } from '#/features/order-services/settle/labelRequests';
@@ -25,8 +26,8 @@ const open = async (settleId = twoStores) => {
   await pass(1000);
   return page;
 };
-const hear = async (event: string, payload: object) => {
-  await act(async () => testHost.emit(event, payload));
+const hear = async (tell: () => void) => {
+  await act(async () => tell());
   await pass();
 };
 const settled = () => testPlatform.received('POST /buy/settle').filter(({ url }) => url === '/buy/settle');
@@ -106,9 +107,9 @@ test('an order is made of what the buyer has seen, and once', async () => {
 
   await pass(3000);
   await press('提交订单');
-  await hear('discountCardOrderSuccess', {});
+  await hear(() => testHost.emit('discountCardOrderSuccess'));
   expect(toasts()).toHaveLength(1);
-  await hear('UPDATE_NEW_ORDER_COUPON', { selected: false, couponId: 'PC1' });
+  await hear(() => emitDeviceEvent('UPDATE_NEW_ORDER_COUPON', { selected: false, couponId: 'PC1' }));
   expect([orders().length, types().at(-1), toasts().at(-1)]).toEqual([1, 'INVOICE', ORDER_MADE]);
 });
 
@@ -175,12 +176,13 @@ test('an address that was only looked at changes nothing; another one settles th
   await open();
   const { data } = await getVelkAddressList();
   const [known, other] = data ?? [];
-  await hear('AREA_ADDRESS_LIMIT', { address: known, isUpdate: false });
+  if (!known || !other) throw new Error('There is no other address');
+  await hear(() => emitDeviceEvent('AREA_ADDRESS_LIMIT', { address: known, isUpdate: false }));
   expect(types()).toEqual(['INIT']);
-  await hear('AREA_ADDRESS_LIMIT', { address: other, isUpdate: true });
-  expect(lastSelection()).toMatchObject({ postalAddressId: other?.id, logistics: {} });
+  await hear(() => emitDeviceEvent('AREA_ADDRESS_LIMIT', { address: other, isUpdate: true }));
+  expect(lastSelection()).toMatchObject({ postalAddressId: other.id, logistics: {} });
   const asked = testPlatform.received('policy/pre').map(({ body }) => (body as PolicyRequest).postalAddressId);
-  expect(asked).toEqual([known?.id, other?.id]);
+  expect(asked).toEqual([known.id, other.id]);
 });
 
 test('who has no address is led to the addresses, not to a form for one', async () => {
@@ -236,7 +238,7 @@ test('a signed contract makes the order once, and not for who has left', async (
   await pass(1000);
   await press('《配件采购合同》');
   expect(opened()).toEqual([['Browser', { title: '配件采购合同', location: 'https://example.com/contract.html' }]]);
-  await hear('navigation_appear', { moduleName: 'NewInquiryOrderConfirm' });
+  await hear(() => testHost.emit('navigation_appear', { moduleName: 'NewInquiryOrderConfirm' }));
   await press('同意，继续下单');
   await press('提交订单');
   await pass(3000);

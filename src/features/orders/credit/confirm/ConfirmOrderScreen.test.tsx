@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { QuotesDetailScreen } from '#/features/inquiries/quotes/QuotesDetailScreen';
 import { founder, sampleUser } from '#preview/host/sampleUser';
 import { samplePurchaseInquiries } from '#preview/platform/inquiries/sampleInquiries';
@@ -22,7 +23,7 @@ const open = async () => {
   testStorage.setItem('QV_CACHE_JY_INQUIRY_QUOTE_DETAIL', JSON.stringify(handOver));
   await renderScreen(ConfirmOrderScreen, 'ConfirmOrder');
   await pass();
-  await act(async () => testHost.emit('SELECTED_ITEM_ADDRESS', { itemAddress: { id: 'A1003', receiverName: '黄伟' } }));
+  await act(async () => emitDeviceEvent('SELECTED_ITEM_ADDRESS', { itemAddress: { id: 'A1003' } }));
 };
 const order = async () => {
   await press('下单');
