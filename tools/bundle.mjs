@@ -18,6 +18,12 @@ const compilers = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win
 const hermesc = () =>
   path.join(path.dirname(require.resolve('hermes-compiler/package.json')), 'hermesc', compilers[process.platform]);
 
+/** The only bytecode that an engine of this React Native runs. */
+export const bytecodeVersion = async () => {
+  const { stdout } = await run(hermesc(), ['-version']);
+  return /bytecode version: (\d+)/.exec(stdout)[1];
+};
+
 /** Turns a script bundle into bytecode in its place; the source map leads from the bytecode to the sources. */
 const compile = async (bundle) => {
   const script = `${bundle}.js`;

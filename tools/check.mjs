@@ -7,6 +7,7 @@ const results = await Promise.all([
   runStep('lint', tool('biome'), ['check']),
   runStep('types', tool('tsc')),
   runStep('colours', process.execPath, ['tools/colours.mjs']),
+  runStep('guide for hosts', process.execPath, ['tools/hostGuide.mjs']),
   runStep('tests of what changed', tool('jest'), ['--onlyChanged', '--passWithNoTests']),
 ]);
 process.exit(results.every(({ isOk }) => isOk) ? 0 : 1);

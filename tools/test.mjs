@@ -15,6 +15,7 @@ const results = await Promise.all([
   runStep('lint', tool('biome'), ['ci']),
   runStep('types', tool('tsc')),
   runStep('colours', node, ['tools/colours.mjs']),
+  runStep('guide for hosts', node, ['tools/hostGuide.mjs']),
   runStep('memoised components', node, ['tools/memoised.mjs']),
   runStep('unit and component tests', tool('jest'), ['--ci']),
   runStep('app bundles', node, ['tools/bundle.mjs']),

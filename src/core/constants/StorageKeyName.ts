@@ -23,4 +23,6 @@ export const StorageKeyName = keyMirror(
   'OPERATIONS_INFO',
   'appHomeShowType',
   'QV_INQUIRY_REINQUIRY',
+  'contactNumberKey',
+  'ec_address_info',
 );

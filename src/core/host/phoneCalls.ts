@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { isIOS } from '#/core/device/platform';
 import { Logger } from './Logger';
 import { NativeStorage } from './storage';
@@ -6,7 +7,7 @@ import { NativeStorage } from './storage';
 /** The customer-service number, as the host has stored it; empty before it has. */
 export const getContactNumber = async () => {
   try {
-    return (await NativeStorage.getItem('contactNumberKey')) || '';
+    return (await NativeStorage.getItem(StorageKeyName.contactNumberKey)) || '';
   } catch {
     return '';
   }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSideAnswer } from '#/core/async/useSideAnswer';
+import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { type Read, record, text } from '#/core/format/readers';
 import { JsonStorage } from '#/core/host/storage';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
@@ -14,8 +15,7 @@ import { updateLocation } from '#/store/mallHome';
 import type { usePromotions } from './usePromotions';
 import type { PurchaseStore } from './usePurchaseStore';
 
-/** Where the host keeps the address that goods go to now. */
-const HOST_ADDRESS = 'ec_address_info';
+/** The address that goods go to now, as the host keeps it. */
 const hostAddress = record({ ...addressAreas, address: text, id: text });
 
 const toLocation = ({ id, ...address }: Read<typeof hostAddress>) => ({ ...address, addressId: id });
@@ -40,7 +40,7 @@ export const usePurchase = (
     // The store outlives this page: what was chosen of another inquiry must not be bought here.
     dispatch(updatePurchaseConfirm({ needs: [] }));
     // The stock is asked for this place.
-    const address = hostAddress(await JsonStorage.getItem(HOST_ADDRESS));
+    const address = hostAddress(await JsonStorage.getItem(StorageKeyName.ec_address_info));
     if (address) dispatch(updateLocation(toLocation(address)));
     await dispatch(initPurchaseNeeds());
     setBegun(true);
