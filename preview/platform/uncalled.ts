@@ -145,6 +145,7 @@ POST /party_credits/velkloan_payment_v2
 POST /party_credits/company_account/repayment_v2
 POST /party_credits/deposit_pay_info
 GET /users/is_bind_we_chat
+GET /users/_current
 POST /activity_v2/gift
 POST /activity_v2/draw/prize
 GET /activity_v2/advertisement
