@@ -46,7 +46,9 @@ export const inquiryFilterConditions = record({
   inquiryUsers: listOf(record({ userId: text, userName: or(text, '') }, 'userId')),
 });
 export const channel = record({ channelId: text, displayName: or(text, '') }, 'channelId');
-export const carBrand = record({ carBrandId: text, carBrandName: or(text, '') }, 'carBrandId');
+const carBrand = record({ carBrandId: text, carBrandName: or(text, '') }, 'carBrandId');
+/** Whatever can't be read counts as no brands: a list's other filters are of use without them. */
+export const carBrands = or(listOf(carBrand), []);
 
 export const inquiryStatusItem = record(
   { inquiryId: text<InquiryId>, inquiryStatus: text<InquiryStateId> },

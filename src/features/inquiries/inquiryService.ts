@@ -9,7 +9,7 @@ import type { InquiryId } from '#/services/ids';
 import { inquiryDetail } from './inquiryDetailRecords';
 import {
   allowedAppend,
-  carBrand,
+  carBrands,
   channel,
   type InquiryListQuery,
   inquiryFilterConditions,
@@ -36,7 +36,7 @@ export const newGetInquiryList = (query: InquiryListQuery, page: number, size: n
 export const getInquiryFilter = () =>
   Http.get<ApiResponse>('/inquiries/filter_conditions').then(answerOf(inquiryFilterConditions));
 export const getInquiryFilterChannel = () => Http.get<ApiResponse>('/jy/channels').then(answerOf(listOf(channel)));
-export const getInquiryFilterBrand = () => Http.get<ApiResponse>('/jy/inquiry/brands').then(answerOf(listOf(carBrand)));
+export const getInquiryFilterBrand = () => Http.get<ApiResponse>('/jy/inquiry/brands').then(answerOf(carBrands));
 
 export const getInquiriesStatus = (inquiries: { inquiryId: InquiryId; userNeedsItemIds?: string[] }[]) =>
   Http.post<ApiResponse>('/inquiries/status', inquiries).then(answerOf(listOf(inquiryStatusItem)));

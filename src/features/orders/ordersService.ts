@@ -1,10 +1,9 @@
-import { listOf } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
-import { carBrand } from '#/features/inquiries/inquiryRecords';
+import { carBrands } from '#/features/inquiries/inquiryRecords';
 import { type OrderListRequest, orderPage } from './ordersRecords';
 
 export const getJyOrderList = (request: OrderListRequest) =>
   Http.post<ApiResponse>('/orders/list', request).then(answerOf(orderPage));
-export const getOrderFilterBrand = () => Http.get<ApiResponse>('/jy/order/brands').then(answerOf(listOf(carBrand)));
+export const getOrderFilterBrand = () => Http.get<ApiResponse>('/jy/order/brands').then(answerOf(carBrands));

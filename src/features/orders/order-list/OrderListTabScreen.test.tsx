@@ -161,3 +161,11 @@ test('without the options of the filter the list asks for them again', async () 
   expect(screen.getByText(/JY2406180047/)).toBeTruthy();
   expect(testPlatform.received('/jy/order/brands')).toHaveLength(2);
 });
+
+test.each([[{}], ['']])('brands that come as %j leave the other filters alone', async (data) => {
+  testPlatform.intercept(({ url }) => (url.includes('/brands') ? { status: 200, body: ok(data) } : undefined));
+  await open();
+  await press('筛选');
+  expect(screen.getByText('李美玲')).toBeTruthy();
+  expect([screen.queryByText('大众'), toasts()]).toEqual([null, []]);
+});
