@@ -9,7 +9,7 @@ import './hostForm.css';
 import { releaseInquiry } from './releaseInquiry';
 
 /** What the app opens the page with; `inquiryId` when the parts are for an inquiry that exists. */
-type Params = { vinCode?: string; name?: string; vinCarModel?: VinCarModel; inquiryId?: string };
+type Params = { vinCode?: string; name?: string; vinCarModel?: Partial<VinCarModel>; inquiryId?: string };
 
 const offered = [
   '前刹车片',

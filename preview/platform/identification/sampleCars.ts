@@ -36,7 +36,7 @@ export const sampleBrands: Record<string, Brand> = {
   LEXUS: { name: '雷克萨斯', colour: '#4a4a4a', writing: 'hyphen' },
 };
 
-export const brandLogo = (brandId: string) => `/platform/pictures/brand_logo/${brandId}.png`;
+export const brandLogo = (brandId: number | string) => `/platform/pictures/brand_logo/${brandId}.png`;
 
 export const writePartNumber = (brandId: string, group: string, kind = 0) =>
   writings[sampleBrands[brandId]?.writing ?? 'plain'](group, kind);

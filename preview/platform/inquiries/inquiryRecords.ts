@@ -12,7 +12,7 @@ import { answerQuality, quoteAgain } from './suppliers';
 export type PriceInquiry = Omit<InquiryPriceDetail, 'parts'> & {
   inquiryId: PriceInquiryId;
   updateTime: number;
-  carModelId?: string | undefined;
+  carModelId?: number | string | undefined;
   parts: PricedPart[];
 };
 

@@ -107,7 +107,7 @@ export const creditRoutes = (orders: SentOrder[], { purchases }: InquiryRecords,
       orders.unshift({
         orderId,
         vin: request.vin,
-        carBrandId: request.carBrandId,
+        carBrandId: String(request.carBrandId),
         carModelInfo: request.carModelName,
         productNameList: request.products.map(({ productName }) => productName),
         count: request.products.length,

@@ -20,7 +20,7 @@ export const number = (value: unknown) => orNone(leadingNumber(value));
 /** For an amount that is only drawn, and for a code that goes back to the platform: as it came. */
 export const numberOrText: Reader<number | string> = (value) => (isNumberOrText(value) ? value : undefined);
 
-/** For what this app only hands on: as it came. */
+/** For a field that this app only hands on: as it came. */
 export const asSent = (value: unknown) => value ?? undefined;
 
 export const time = (value: unknown) => (isNumberOrText(value) ? orNone(readInstant(value)) : undefined);
@@ -89,6 +89,14 @@ export const record = <Fields extends Readers, Vital extends keyof Fields & stri
     return vital.some((name) => (given[name] ?? '') === '') ? undefined : (given as Plain<Given<Fields, Vital>>);
   };
 };
+
+/** For a record that is read here and handed on: `sent` is the whole of it, as it came. */
+export const handedOn =
+  <Value extends object>(read: Reader<Value>): Reader<Value & { sent: object }> =>
+  (sent) => {
+    const value = read(sent);
+    return value && { ...value, sent: sent as object };
+  };
 
 /** For the parameters of a page: one that can't be read is as good as not given. */
 export const paramsOf = <Fields extends Readers>(fields: Fields) => {

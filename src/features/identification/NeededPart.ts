@@ -31,9 +31,9 @@ export const readConfirmParts = paramsOf({
   /** The parts are part numbers, not names. */
   isSearchByOeCode: flag,
   vin: text,
-  carBrandId: text,
+  carBrandId: numberOrText,
   carBrandName: text,
-  carModelId: text,
+  carModelId: numberOrText,
   carModelName: text,
   parts: listOf(neededPart),
 });

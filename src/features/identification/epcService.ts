@@ -1,29 +1,31 @@
-import { asSent, listOf, numberOrText, or, type Read, record, text, time } from '#/core/format/readers';
+import { asSent, flag, handedOn, listOf, numberOrText, or, type Read, record, text, time } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { CompanyIds } from '#/services/companyIds';
 import type { PriceInquiryId } from '#/services/ids';
-import type { NeededPart } from './NeededPart';
+import type { ConfirmPartsParams, NeededPart } from './NeededPart';
 
-/** One car model that a VIN stands for. It is handed on whole, with fields that this app doesn't know. */
-const carModel = record({
-  /** The VIN as the platform recognised it. */
-  vinCode: text,
-  carBrandCode: text,
-  carBrandName: text,
-  brandLogo: text,
-  isSupport: asSent,
-  saleModelCode: text,
-  saleModelName: text,
-  model: text,
-  locationId: asSent,
-  locationName: text,
-  seriesId: asSent,
-  seriesZh: text,
-  seriesEn: text,
-});
+/** One car model that a VIN stands for. The host gets it whole, with fields that this app doesn't know. */
+const carModel = handedOn(
+  record({
+    /** The VIN as the platform recognised it. */
+    vinCode: text,
+    carBrandCode: text,
+    carBrandName: text,
+    brandLogo: text,
+    isSupport: flag,
+    saleModelCode: text,
+    saleModelName: text,
+    model: text,
+    locationId: asSent,
+    locationName: text,
+    seriesId: asSent,
+    seriesZh: text,
+    seriesEn: text,
+  }),
+);
 export type VinCarModel = Read<typeof carModel>;
 
 /** What a car found by its VIN is called. */
@@ -38,17 +40,19 @@ export const EGetBrandInfoType = {
 type BrandInfoType = (typeof EGetBrandInfoType)[keyof typeof EGetBrandInfoType];
 
 /** A brand without its id can't be searched. */
-const epcBrand = record({ brandId: text, brandName: or(text, ''), brandLogoUrl: or(text, '') }, 'brandId');
+const epcBrand = record({ brandId: numberOrText, brandName: or(text, ''), brandLogoUrl: or(text, '') }, 'brandId');
 export type EpcBrandInfo = Read<typeof epcBrand>;
 const brandLists = record({ brandList: listOf(epcBrand) }, 'brandList');
 
-/** A vehicle type that a part is made for. It is handed on whole. */
-const carType = record({
-  epcModelName: text,
-  /** The dealer's price, with thousands separators. */
-  price4s: text,
-  info: text,
-});
+/** A vehicle type that a part is made for. The host gets it whole. */
+const carType = handedOn(
+  record({
+    epcModelName: text,
+    /** The dealer's price, with thousands separators. */
+    price4s: text,
+    info: text,
+  }),
+);
 export type OeCarType = Read<typeof carType>;
 
 /** What the catalogue knows of one part number; for a number that it doesn't know there is none. */
@@ -64,7 +68,7 @@ export type OeSearchResult = Read<typeof searchResult>;
 
 export type AddedParts = CompanyIds & { parts: NeededPart[] };
 export type NewPriceInquiry = AddedParts &
-  Partial<Record<'vin' | 'carBrandId' | 'carBrandName' | 'carModelId' | 'carModelName', string>>;
+  Pick<ConfirmPartsParams, 'vin' | 'carBrandId' | 'carBrandName' | 'carModelId' | 'carModelName'>;
 
 /** An inquiry of the price-check history. One made from part numbers has no car model and no VIN. */
 const inquiryEntry = record({
@@ -90,7 +94,7 @@ export const getCarModel = (vin: string) =>
   Http.get<ApiResponse>(url`/inquiries/car_models?vin=${vin}`).then(answerOf(listOf(carModel)));
 export const getEPCBrands = (type: BrandInfoType) =>
   Http.get<ApiResponse>(url`/maindata/brand_info?type=${type}`).then(answerOf(brandLists));
-export const getMatchVehicleType = (brandId: string, oeCodes: readonly string[]) =>
+export const getMatchVehicleType = (brandId: number | string, oeCodes: readonly string[]) =>
   Http.get<ApiResponse>(url`/maindata/oe_search?brandId=${brandId}&oeCode=${oeCodes}`).then(
     answerOf(listOf(searchResult)),
   );

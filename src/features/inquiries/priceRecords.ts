@@ -40,7 +40,7 @@ export const priceDetail = record({
   updateTime: time,
   validDayCount: number,
   vin: text,
-  carBrandId: text,
+  carBrandId: numberOrText,
   carBrandName: text,
   carBrandLogo: text,
   carModelName: text,

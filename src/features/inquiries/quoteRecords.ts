@@ -93,10 +93,10 @@ export const quotesDetail = record({
   expiredStamp: time,
   skuOrderedNum: number,
   vin: text,
-  carBrandId: text,
+  carBrandId: numberOrText,
   carBrandLogo: text,
   carBrandName: text,
-  carModelId: text,
+  carModelId: numberOrText,
   carModelName: text,
   updateTime: time,
 });

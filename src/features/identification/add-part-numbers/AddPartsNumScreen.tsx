@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 import { ADD_PARTS } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
-import { paramsOf, type Read, record, text } from '#/core/format/readers';
+import { numberOrText, paramsOf, type Read, record, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PartNumberForm } from '#/features/identification/part-number-search/PartNumberForm';
 import { useSearchRecords } from '#/features/identification/part-number-search/useSearchRecords';
@@ -13,7 +13,7 @@ import { ZuNavigation } from '#/ui/page/ZuNavigation';
 const readParams = paramsOf({
   inquiryId: text<PriceInquiryId>,
   /** The inquiry's brand, which can't be changed. */
-  brandInfo: record({ brandId: text, brandName: text, brandLogoUrl: text }),
+  brandInfo: record({ brandId: numberOrText, brandName: text, brandLogoUrl: text }),
 });
 
 declare module '#/core/navigation/ownPages' {

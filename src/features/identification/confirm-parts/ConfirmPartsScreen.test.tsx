@@ -48,6 +48,13 @@ test('the inquiry has the part numbers that the catalogue knows for the names, a
   expect(told('navigate')).toMatchObject([{ name: 'InquiryDetail' }]);
 });
 
+test('the codes of a car go to the platform as the host gave them', async () => {
+  const car = { carBrandId: 12, carModelId: 7 };
+  await open({ ...car, parts: [{ partsName: '水箱' }] });
+  await press('去查价');
+  expect(sent()).toMatchObject([car]);
+});
+
 test('a refused inquiry says why, and the next press sends it again', async () => {
   await open({ parts: [{ partsName: '水箱' }] });
   testPlatform.intercept(({ method }) => (method === 'POST' ? noNetwork : undefined));

@@ -18,7 +18,7 @@ export const OeCodeItem = ({
   carBrandId,
   dispatch,
   onDelete,
-}: ItemProps & { carBrandId?: string | undefined }) => {
+}: ItemProps & { carBrandId?: number | string | undefined }) => {
   const { id, part, typed, question, unchecked } = row;
   const openVehicleTypes = () =>
     Navigation.navigate(RouteNames.PartNumSearchResult, { brandId: carBrandId, oeCode: part.userNeedName });

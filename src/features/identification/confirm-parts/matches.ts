@@ -26,7 +26,7 @@ export const matchName = async (vin: string, standardName: string): Matches => {
 };
 
 /** The part of a brand's part number. */
-export const matchNumber = async (brandId: string, partNumber: string): Matches => {
+export const matchNumber = async (brandId: number | string, partNumber: string): Matches => {
   const { data, ...answer } = await getMatchVehicleType(brandId, [partNumber]);
   return { ...answer, data: data?.slice(0, 1).map(fromSearch) };
 };

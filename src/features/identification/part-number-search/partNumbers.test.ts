@@ -17,7 +17,11 @@ test.each([
 test('each entered number becomes a part, with what the catalogue knows of it', () => {
   const found = [
     { oeCode: '12-345', stdName: '刹车片', stdNameObj: { stdNameCode: 'S1', categoryCode: 'C1' }, cartTypes: [] },
-    { oeCode: '5QD 615 B', stdName: '刹车盘', cartTypes: [{ price4s: '1,234,567.00' }, { price4s: '5' }] },
+    {
+      oeCode: '5QD 615 B',
+      stdName: '刹车盘',
+      cartTypes: ['1,234,567.00', '5'].map((price4s) => ({ price4s, sent: {} })),
+    },
   ];
   expect(toNeededParts(['5QD615B', 'X9', '12345'], found)).toEqual([
     { userNeedName: '5QD615B', partsName: '刹车盘', oeCode: '5QD 615 B', priceOf4s: 1_234_567 },

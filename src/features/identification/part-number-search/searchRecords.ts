@@ -1,12 +1,12 @@
 import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
-import { listOf, or, type Read, record, text } from '#/core/format/readers';
+import { listOf, numberOrText, or, type Read, record, text } from '#/core/format/readers';
 import { getLocalDataKey, NativeStorage } from '#/core/host/storage';
 import { neededPart } from '#/features/identification/NeededPart';
 
 /** A part-number search that found something, remembered for its brand. */
 const search = record(
   {
-    brandId: text,
+    brandId: numberOrText,
     brandName: or(text, ''),
     brandLogoUrl: or(text, ''),
     oeCodeList: listOf(text),
@@ -26,7 +26,8 @@ const MOST_PER_BRAND = 5;
 
 const isSame = (one: string[], other: string[]) => one.join() === other.join();
 
-export const recordsOfBrand = (records: PartsSearchRecords, brandId: string) => searches(records[brandId]) ?? [];
+export const recordsOfBrand = (records: PartsSearchRecords, brandId: number | string) =>
+  searches(records[brandId]) ?? [];
 
 export const withSearch = (records: PartsSearchRecords, search: PartsSearchRecord): PartsSearchRecords => {
   const others = recordsOfBrand(records, search.brandId).filter(

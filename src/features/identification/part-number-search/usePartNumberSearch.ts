@@ -29,7 +29,7 @@ const countFault = (count: number) => {
   return count > MOST_AT_ONCE ? `最多支持${MOST_AT_ONCE}个零件号` : undefined;
 };
 
-const askCatalogue = (brandId: string, partNumbers: string[]) =>
+const askCatalogue = (brandId: number | string, partNumbers: string[]) =>
   runAsync(getMatchVehicleType(brandId, partNumbers).then(needsData));
 
 /** From part numbers of a brand to the parts to confirm. */

@@ -8,7 +8,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { PositionBadge } from '#/ui/text/PositionBadge';
 import { Text } from '#/ui/text/Text';
 
-const toCarEpcImg = (item: OeCarType) => openHostPage('jyinquiry/epcImage', { item });
+const toCarEpcImg = ({ sent }: OeCarType) => openHostPage('jyinquiry/epcImage', { item: sent });
 
 /** A vehicle type that uses the part, with the way to the picture that shows where. */
 export const SearchResultItem = ({ position, type }: { position: number; type: OeCarType }) => (

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
+import { ok } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
@@ -40,6 +41,16 @@ test('the seventeenth character opens the parts of the car, with one question', 
   await pass();
   expect(screen.getByText('最近用过(1个)')).toBeTruthy();
   expect(screen.getByLabelText('VIN码').props.value).toBe('');
+});
+
+test('the host gets a car as it came', async () => {
+  const car = { carBrandCode: 12, carBrandName: '大众', isSupport: 'Y', model: null, unknown: [1] };
+  testPlatform.intercept(({ url }) => (url.includes('car_models') ? { status: 200, body: ok([car]) } : undefined));
+  await openTab();
+  type(sampleVins.oneModel);
+  await pass();
+  expect(opened()).toMatchObject([{ name: '大众' }]);
+  expect(opened()[0]).toHaveProperty('vinCarModel', car);
 });
 
 test.each([17, 5])('a key too many at place %i changes no VIN and starts no question', async (place) => {

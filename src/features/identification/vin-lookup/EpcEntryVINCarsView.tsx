@@ -1,6 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { flag } from '#/core/format/readers';
 import { carTitle, type VinCarModel } from '#/features/identification/epcService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
@@ -24,7 +23,7 @@ const tileName = (car: VinCarModel, cars: VinCarModel[]) =>
 type TileProps = { car: VinCarModel; name?: string | null | undefined; onPress: () => void };
 
 const Tile = ({ car, name, onPress }: TileProps) => {
-  const isSupported = flag(car.isSupport) !== false;
+  const isSupported = car.isSupport !== false;
   return (
     <Touchable style={styles.tile} disabled={!isSupported} onPress={onPress}>
       <View style={styles.logoArea}>

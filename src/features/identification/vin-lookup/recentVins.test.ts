@@ -1,6 +1,6 @@
 import { parseRecentVins, withRecentCar } from './recentVins';
 
-const car = (vinCode: string, saleModelName?: string) => ({ vinCode, saleModelName, carBrandName: '大众' });
+const car = (vinCode: string, saleModelName?: string) => ({ vinCode, saleModelName, carBrandName: '大众', sent: {} });
 const vinsOf = (recent: ReturnType<typeof withRecentCar>) => recent.map(({ vinCode }) => vinCode);
 
 test('a car used again moves to the head, with its new title and time', () => {

@@ -44,7 +44,7 @@ export const useVinLookup = () => {
       name: carTitle(car),
       fromType: 0,
       fromScreen: 'InquiryTab',
-      vinCarModel: car,
+      vinCarModel: car.sent,
     } as const;
     await openHostPage('jyinquiry/circle', params, open);
   };

@@ -12,8 +12,11 @@ export const navigateToInquiryCirclePage = async (
   fromScreen: string,
   arrive: ReturnType<typeof useArrival>,
 ) => {
-  const [vinCarModel] = dataOf(await getCarModel(vinCode));
-  if (!vinCarModel) throw { message: 'No car model' } satisfies HttpFailure;
-  const params = { inquiryId, vinCode, name: carTitle(vinCarModel), fromType: 0, fromScreen, vinCarModel } as const;
-  await openHostPage('jyinquiry/circle', params, arrive);
+  const [car] = dataOf(await getCarModel(vinCode));
+  if (!car) throw { message: 'No car model' } satisfies HttpFailure;
+  await openHostPage(
+    'jyinquiry/circle',
+    { inquiryId, vinCode, name: carTitle(car), fromType: 0, fromScreen, vinCarModel: car.sent },
+    arrive,
+  );
 };

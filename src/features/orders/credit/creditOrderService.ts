@@ -26,9 +26,9 @@ export type CreditOrderRequest = {
   payType: 'CREDIT_PAYMENT';
   totalAmount: number;
   carModelName: string;
-  carModelId: string;
+  carModelId: number | string;
   carBrandName: string;
-  carBrandId: string;
+  carBrandId: number | string;
   vin: string;
   products: CreditOrderProduct[];
 };
