@@ -136,13 +136,16 @@ export const sentInquiryRoutes = ({ inquiries, create }: ReturnType<typeof creat
   });
   const addNotes = withInquiry((inquiry, { body }) => {
     const sent = body as SubmittedSupplement;
-    const ids = sent.resourcesSupplementList.map(({ sourceId }) => sourceId);
-    const named = inquiry.parts.filter(({ id }) => ids.includes(id));
-    const ordered = named.find(({ isOrdered }) => isOrdered);
+    const saidOf = ({ id }: AskedPart) =>
+      sent.resourcesSupplementList.filter(({ sourceId }) => sourceId === id).map(({ resourceName }) => resourceName);
+    // An ordered part can still be called otherwise.
+    const ordered = inquiry.parts.find(
+      (part) => part.isOrdered && saidOf(part).some((kind) => kind !== 'DEFINITE_NEED_DESCRIPTION'),
+    );
     if (ordered) {
       return ok({ isSuccess: false, errorType: 'order', errorMessage: `${ordered.name}已下单，无法再补充信息` });
     }
-    const decoded = named.find(({ isBeingDecoded }) => isBeingDecoded);
+    const decoded = inquiry.parts.find((part) => part.isBeingDecoded && saidOf(part).length > 0);
     if (decoded) {
       const errorMessage = `${decoded.name}正在译码中，请联系译码客服修改`;
       return ok({ isSuccess: false, errorType: 'decoding', errorMessage });

@@ -8,7 +8,7 @@ import { TextColor, ViewColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Text } from '#/ui/text/Text';
 import { DecoderRemark } from './DecoderRemark';
-import { type Change, describe, descriptionIn, type EnteredNeed, nameOf, picturesIn } from './entries';
+import { type Change, describe, descriptionIn, type EnteredNeed, isNameAlone, nameOf, picturesIn } from './entries';
 import { getImageTipText } from './getImageTipText';
 import { PartDescription } from './PartDescription';
 import { PartTitle } from './PartTitle';
@@ -74,7 +74,7 @@ export const PartItemComponent = ({ need, index, isNeed, onLayout, ...actions }:
         index={index}
         onRename={() => onEdit(() => actions.onShowChangeDemandModal(nameOf(need), id))}
       />
-      {need.resolveResult?.hasOrder ? (
+      {isNameAlone(need) ? (
         <OrderedPart need={need} />
       ) : (
         <>

@@ -31,7 +31,7 @@ type Props = {
   /** The part whose card is to be in sight. */
   needId: string;
   navigation: Pick<NavigationProp, 'goBack'>;
-  onRefresh: () => void;
+  onRefresh: () => Promise<void>;
   onChange: CardActions['onChange'];
 };
 
@@ -59,6 +59,7 @@ export const SupplementForm = ({ page, isSimpleDemand, needId, navigation, onRef
     navigation,
     onOrdered: orderedError.show,
     onReceived: receivedError.show,
+    onRefresh,
   });
 
   const onSubmit = () => {

@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import type { PictureType } from '#/core/constants/enumerations';
 import {
   NoteType,
@@ -16,7 +17,7 @@ export type EnteredNeed = SupplementNeed & {
   resourceList: Entry[];
   /** The name that it was given here. */
   updateDemandName: string;
-  /** The user has touched it: what the platform knows no longer takes the place of its entries. */
+  /** It says something else than the platform knows, which no longer takes the place of its entries. */
   isChanged: boolean;
 };
 
@@ -53,6 +54,15 @@ const knownEntries = ({ id, demandName, supplementResourceList: [latest] }: Supp
   ].map((entry, index): Entry => ({ ...entry, key: `${index} ${entry.resourceValue}` }));
 };
 
+/** Of an ordered part only the name can still be changed. */
+export const isNameAlone = ({ resolveResult }: SupplementNeed) => resolveResult?.hasOrder === true;
+
+const saidIn = (entries: Entry[]) =>
+  entries
+    .filter((entry) => isNewName(entry) || entry.resourceValue?.trim())
+    .map(({ resourceName, resourceValue }) => [resourceName, resourceValue]);
+const isNews = (entries: Entry[], need: SupplementNeed) => !isEqual(saidIn(entries), saidIn(knownEntries(need, true)));
+
 /** The page as the platform knows it, with all that the user has entered since on the page on show. */
 export const searchSupplementListResource = (sent: SupplementPageInfo, current?: EnteredPage): EnteredPage => {
   const changed = new Map(
@@ -61,10 +71,10 @@ export const searchSupplementListResource = (sent: SupplementPageInfo, current?:
       .map((need) => [need.id, need]),
   );
   const entered = (need: SupplementNeed, isAsked: boolean): EnteredNeed => {
-    // A part that has been ordered meanwhile can't be changed any more.
-    const kept = need.resolveResult?.hasOrder ? undefined : changed.get(need.id);
-    const { resourceList = knownEntries(need, isAsked), updateDemandName = '' } = kept ?? {};
-    return { ...need, resourceList, updateDemandName, isChanged: kept !== undefined };
+    const known = knownEntries(need, isAsked);
+    const { resourceList: kept = known, updateDemandName = '' } = changed.get(need.id) ?? {};
+    const resourceList = isNameAlone(need) ? [...known, ...kept.filter(isNewName)] : kept;
+    return { ...need, resourceList, updateDemandName, isChanged: isNews(resourceList, need) };
   };
   return {
     ...sent,
@@ -80,7 +90,11 @@ export type Change = (need: EnteredNeed) => Pick<EnteredNeed, 'resourceList'> & 
 
 export const changeNeed = (page: EnteredPage, needId: string, change: Change): EnteredPage => {
   const changed = (needs: EnteredNeed[]) =>
-    needs.map((need) => (need.id === needId ? { ...need, ...change(need), isChanged: true } : need));
+    needs.map((need) => {
+      if (need.id !== needId) return need;
+      const after = { ...need, ...change(need) };
+      return { ...after, isChanged: isNews(after.resourceList, need) };
+    });
   return {
     ...page,
     needSupplementList: changed(page.needSupplementList),

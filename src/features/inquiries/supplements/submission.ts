@@ -1,11 +1,12 @@
 import { groupBy } from 'es-toolkit/array/groupBy';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import type {
   SubmittedSupplement,
   SupplementPageInfo,
   SupplementRecord,
   SupplementResource,
 } from '#/features/inquiries/supplementRecords';
-import { type EnteredNeed, type EnteredPage, isNewName } from './entries';
+import { type EnteredNeed, type EnteredPage, isNameAlone, isNewName } from './entries';
 
 const allNeeds = ({ needSupplementList, otherSupplementList }: EnteredPage) => [
   ...needSupplementList,
@@ -13,9 +14,9 @@ const allNeeds = ({ needSupplementList, otherSupplementList }: EnteredPage) => [
 ];
 
 /** What can still be said of a part: nothing while it is being decoded, and only its name once it is ordered. */
-const sendable = ({ hasReceice, resolveResult, resourceList }: EnteredNeed) => {
-  if (hasReceice) return [];
-  return resolveResult?.hasOrder ? resourceList.filter(isNewName) : resourceList;
+const sendable = (need: EnteredNeed) => {
+  if (need.hasReceice) return [];
+  return isNameAlone(need) ? need.resourceList.filter(isNewName) : need.resourceList;
 };
 
 /** Whether a picture has not arrived yet, or never will. */
@@ -53,13 +54,24 @@ export const isResourceSame = (record: SupplementRecord, resources: SupplementRe
   );
 };
 
-/** What there is to send: all that stands on a part of which something is new. */
-export const changedResources = (page: EnteredPage): SubmittedSupplement['resourcesSupplementList'] =>
-  allNeeds(page)
+type Sent = SubmittedSupplement['resourcesSupplementList'];
+
+/**
+ * What there is to send: all that stands on a part of which something is new. What nobody asked for and the user has left
+ * alone stays here: a colleague may have said more since.
+ */
+export const changedResources = ({ needSupplementList, otherSupplementList }: EnteredPage): Sent =>
+  [...needSupplementList, ...otherSupplementList.filter(({ isChanged }) => isChanged)]
     .filter(({ supplementResourceList: [latest], resourceList }) => !latest || !isResourceSame(latest, resourceList))
     .flatMap(sendable)
     .filter((entry) => isNewName(entry) || entry.resourceValue?.trim())
     .map(({ key, ...resource }) => ({ ...resource, sourceType: 'DEMAND_ORIGINAL_ITEM' }));
+
+/** What is still to be sent once `earlier` has arrived: a part goes again when something else is said of it now. */
+export const resourcesSince = (resources: Sent, earlier: Sent) => {
+  const saidOf = (list: Sent, id: string) => list.filter(({ sourceId }) => sourceId === id);
+  return resources.filter(({ sourceId }) => !isEqual(saidOf(resources, sourceId), saidOf(earlier, sourceId)));
+};
 
 /** Whether the platform holds a supplement that was sent to it. */
 export const isStored = (known: SupplementPageInfo, { resourcesSupplementList }: SubmittedSupplement) => {

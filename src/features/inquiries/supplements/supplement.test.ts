@@ -61,9 +61,24 @@ test.each<[string, [string, Change][], string[]]>([
   expect(sentOf(enter(pageOf(record()), changes))).toEqual(sent);
 });
 
-test('pictures sent with the inquiry count as new, and a part never has more than nine', () => {
-  const first = pageOf(record({ noteType: 'inquiry', attachedPictureUrls: ['first.jpg'], oldPictureUrls: [] }));
-  expect(sentOf(enter(first, []))).toEqual(['other OLD first.jpg', 'other PART 左侧']);
+const first = pageOf(record({ noteType: 'inquiry', attachedPictureUrls: ['first.jpg'], oldPictureUrls: [] }));
+
+test.each<[string, [string, Change][], string[]]>([
+  ['nothing', [], []],
+  [
+    'what was there before',
+    [
+      ['other', say('右侧')],
+      ['other', say('左侧')],
+    ],
+    [],
+  ],
+  ['something else', [['other', say('右侧')]], ['other OLD first.jpg', 'other PART 右侧']],
+])('of a part that nobody asked about, with pictures of the inquiry, %s is sent', (_name, changes, sent) => {
+  expect(sentOf(enter(first, changes))).toEqual(sent);
+});
+
+test('a part never has more than nine pictures', () => {
   const uris = Array.from({ length: 7 }, (_, index) => `${index}`);
   const page = enter(first, [
     ['other', addPictures('OLD_PART_PICTURE', uris)],
@@ -85,19 +100,21 @@ test('a refresh keeps what the user has touched, and takes the rest as it is now
 });
 
 test.each([
-  ['ordered', { resolveResult: { hasOrder: true } }],
-  ['being decoded', { hasReceice: true }],
-])('a part that is %s by the next refresh does not hold the others back', (_name, state) => {
+  ['ordered', { resolveResult: { hasOrder: true } }, ['asked DEFINITE 氙气大灯']],
+  ['being decoded', { hasReceice: true }, []],
+])('a part that is %s by the next refresh keeps its new name and holds nothing back', (_name, state, named) => {
   const sent = pageOf(record());
   const page = enter(sent, [
     ['asked', addPictures('OLD_PART_PICTURE', ['phone.jpg'])],
+    ['asked', changeDemandName('氙气大灯')],
     ['other', say('右侧')],
   ]);
   const needSupplementList = sent.needSupplementList.map((need) => ({ ...need, ...state }));
   const refreshed = searchSupplementListResource({ ...sent, needSupplementList }, page);
   expect(isUploading(page)).toBe(true);
   expect(isUploading(refreshed)).toBe(false);
-  expect(sentOf(refreshed)).toEqual(['other OLD old.jpg', 'other PART 右侧']);
+  expect(refreshed.needSupplementList.map(nameOf)).toEqual(['氙气大灯']);
+  expect(sentOf(refreshed)).toEqual([...named, 'other OLD old.jpg', 'other PART 右侧']);
 });
 
 test.each([

@@ -13,19 +13,28 @@ import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { getInquirySupplementData, submitInquirySupplementData } from '#/features/inquiries/inquiryService';
 import type { SubmittedSupplement } from '#/features/inquiries/supplementRecords';
 import type { EnteredPage } from './entries';
-import { changedResources, hasLateChanges, isStored } from './submission';
+import { changedResources, hasLateChanges, isStored, resourcesSince } from './submission';
 import { OVERLAY_DELAY } from './useSupplement';
 
 type Answer = Awaited<ReturnType<typeof submitInquirySupplementData>>;
 
+/** What was sent is no longer there to be sent again: the user has taken it back. */
+const nothingArrived: Answer = { errorCode: ErrorCode.SUCCESS, data: null, message: '' };
+
 const createSender = (isSimpleDemand: boolean) =>
   sendOnce<SubmittedSupplement, Answer>({
-    send: (request) => submitInquirySupplementData(request, isSimpleDemand),
+    send: async (request, earlier) => {
+      const before = earlier?.request.resourcesSupplementList ?? [];
+      const resourcesSupplementList = resourcesSince(request.resourcesSupplementList, before);
+      if (resourcesSupplementList.length === 0) return earlier?.answer ?? nothingArrived;
+      return submitInquirySupplementData({ ...request, resourcesSupplementList }, isSimpleDemand);
+    },
     findDone: async (lost) => {
       const known = dataOf(await getInquirySupplementData(lost.inquiryId, isSimpleDemand));
       const data = { isSuccess: true, errorMessage: '' };
       return isStored(known, lost) ? { errorCode: ErrorCode.SUCCESS, data } : undefined;
     },
+    hasSucceeded: ({ data }) => data?.isSuccess === true,
   });
 
 const SUBMIT_FAILED = '提交失败';
@@ -36,15 +45,18 @@ type Options = {
   /** It came too late: a part has been ordered, or is being decoded. */
   onOrdered: (message: string) => void;
   onReceived: (message: string) => void;
+  /** Brings the parts as they are by now, and keeps what was entered. */
+  onRefresh: () => Promise<void>;
 };
 
 /** Sends what the user has entered. Once it has arrived the page closes. */
-export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onReceived }: Options) => {
+export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onReceived, onRefresh }: Options) => {
   const [send] = useState(() => createSender(isSimpleDemand));
   const { submit } = useSubmit(
     async (page: EnteredPage) => {
       const resourcesSupplementList = changedResources(page);
-      if (resourcesSupplementList.length === 0) {
+      // After a lost answer there is still something to tell: a refresh may have brought what has arrived.
+      if (resourcesSupplementList.length === 0 && !send.isUnsure()) {
         Toast.info('没有填写新的补充信息，请确认后再提交', 3);
         return false;
       }
@@ -56,9 +68,12 @@ export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onR
         resourcesSupplementList,
       });
       const { isSuccess, errorType, errorMessage } = (answer.errorCode === ErrorCode.SUCCESS && answer.data) || {};
-      if (errorType === 'order') onOrdered(errorMessage || SUBMIT_FAILED);
-      else if (errorType === 'decoding') onReceived(errorMessage || SUBMIT_FAILED);
-      else if (isSuccess) {
+      if (errorType) {
+        // The next press sends the rest.
+        await onRefresh();
+        if (errorType === 'order') onOrdered(errorMessage || SUBMIT_FAILED);
+        else onReceived(errorMessage || SUBMIT_FAILED);
+      } else if (isSuccess) {
         if (hasLateChanges(page)) Toast.success('提交成功，译码中的配件除外', 3);
         else Toast.success('提交成功', 1);
         tellPages(ZuEventName.UPDATE_SUPPLEMENT_INFO);
