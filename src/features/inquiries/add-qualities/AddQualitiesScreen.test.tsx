@@ -36,7 +36,7 @@ test('the chosen qualities are added once, also when the answer was lost', async
   expect([told('event').map(({ name }) => name), shown()]).toEqual([['QUOTE_DETAIL'], [back]]);
 });
 
-test('a quality that is chosen after a lost answer is added alone', async () => {
+test('a quality that is chosen after a lost answer is added alone, and none can be added twice', async () => {
   await renderScreen(AddQualitiesScreen, 'AddQualities', { inquiryId: 'XD3003', qualityData });
   await press('拆车件');
   testPlatform.loseAnswer('append/qualities');
@@ -44,8 +44,15 @@ test('a quality that is chosen after a lost answer is added alone', async () => 
   testPlatform.intercept(({ url }) =>
     url.includes('is_allow') ? { status: 200, body: { errorCode: 0, data: { isAllowAppend: true } } } : undefined,
   );
+  await press('拆车件');
   await press('其他');
   await submit();
+  // The user comes back from the inquiry.
+  await pass(2000);
+  for (const name of ['拆车件', '其他']) {
+    await press(name);
+    await submit();
+  }
   expect(appended()).toMatchObject([{ qualities: ['DISMANTLED'] }, { qualities: ['OTHER'] }]);
 });
 
@@ -65,15 +72,17 @@ test('an inquiry that has ended, or takes no more, says so and gets nothing', as
 });
 
 test.each([
-  ['is_allow', { status: 200, body: { errorCode: 9 } }, '追加询价单品质失败'],
-  ['append/qualities', { status: 200, body: { errorCode: 9 } }, '追加询价单品质失败'],
-  ['inquiries/status', noNetwork, '网络不可用，请检查网络设置'],
+  ['is_allow', { status: 200, body: { errorCode: 9 } }, ['追加询价单品质失败']],
+  ['append/qualities', { status: 200, body: { errorCode: 9 } }, ['追加询价单品质失败']],
+  ['inquiries/status', noNetwork, ['网络不可用，请检查网络设置']],
+  // The host says that the session has ended.
+  ['inquiries/', { status: 200, body: { errorCode: 655, message: '登录已失效' } }, []],
 ])('when %s fails, the user learns it and can try again', async (path, answer, said) => {
   await open('XD3003');
   testPlatform.intercept(({ url }) => (url.includes(path) ? answer : undefined));
   await submit();
   testPlatform.intercept(() => undefined);
   await submit();
-  expect(toasts()).toEqual([said, '追加询价单品质成功']);
+  expect(toasts()).toEqual([...said, '追加询价单品质成功']);
   expect(testHost.getState().isLoading).toBe(false);
 });

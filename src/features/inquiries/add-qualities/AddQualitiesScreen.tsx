@@ -41,12 +41,23 @@ const NEW_INQUIRY = 0;
 /** Asks for more qualities of the parts of an inquiry that is under way. */
 export const AddQualitiesScreen = ({ navigation }: ScreenProps) => {
   const [{ inquiryId, carModelName, qualityData }] = useState(() => readParams(navigation.state.params));
+  const [qualities, setQualities] = useState(qualityData);
   const [chosen, setChosen] = useState<(number | string)[]>([]);
   const [isOver, over] = useVisible();
   const [refusal, refused] = useMessage();
   const toInquiry = () =>
     InquiryRouteHandler.returnToInquiryDetail(navigation, { inquiryId, fromScreen: 'AddQualities' });
-  const submit = useAppendQualities({ inquiryId, onOver: over.show, onRefused: refused.show, onDone: toInquiry });
+  const submit = useAppendQualities({
+    inquiryId,
+    onOver: over.show,
+    onRefused: refused.show,
+    onDone: (added) => {
+      const ids = added.map(({ qualityId }) => qualityId);
+      setQualities((all) => all.map((one) => (ids.includes(one.qualityId) ? { ...one, checked: true } : one)));
+      setChosen([]);
+      toInquiry();
+    },
+  });
 
   const toggle = (id: number | string) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
@@ -66,7 +77,7 @@ export const AddQualitiesScreen = ({ navigation }: ScreenProps) => {
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Text style={styles.heading}>可追加</Text>
         <View style={styles.qualities}>
-          {qualityData
+          {qualities
             .filter(({ checked }) => !checked)
             .map(({ qualityId, qualityName }) => (
               <QualityItem
@@ -82,7 +93,7 @@ export const AddQualitiesScreen = ({ navigation }: ScreenProps) => {
           已选中<Text style={styles.note}>（不可修改）</Text>
         </Text>
         <View style={styles.qualities}>
-          {qualityData
+          {qualities
             .filter(({ checked }) => checked)
             .map(({ qualityId, qualityName }) => (
               <QualityItem key={qualityId} text={qualityName} look="fixed" />
@@ -93,7 +104,7 @@ export const AddQualitiesScreen = ({ navigation }: ScreenProps) => {
         <ZuButton
           text="提交"
           disabled={chosen.length === 0}
-          onPress={() => submit(qualityData.filter(({ qualityId }) => chosen.includes(qualityId)))}
+          onPress={() => submit(qualities.filter(({ qualityId }) => chosen.includes(qualityId)))}
         />
       </BottomBar>
       <ZuConfirm
