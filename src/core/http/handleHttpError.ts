@@ -5,16 +5,13 @@ import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
 import type { HttpFailure } from './HttpRequest';
-import { isOffline, nobodyKnows, reasonOf, wasRefused } from './refusals';
-
-/** When the session has ended the host speaks for itself. */
-const endings: (string | number | undefined)[] = [ErrorCode.UN_AUTHORIZED, ErrorCode.UNAUTHORIZED, ErrorCode.LOGOUT];
+import { hasSessionEnded, isOffline, nobodyKnows, reasonOf, wasRefused } from './refusals';
 
 /** Says why a request failed, once; `fallback` speaks in place of the general message. */
 export const handleHttpError = (failure: unknown, fallback?: () => void) => {
   reportBug(failure);
   const { code, refusal, response } = (failure ?? {}) as HttpFailure;
-  if (endings.includes(code)) return;
+  if (hasSessionEnded(code)) return;
   if (code === ErrorCode.SERVER_ERROR && !refusal) {
     Toast.info('系统繁忙');
   } else if (isOffline(failure)) {
@@ -37,7 +34,7 @@ export const handleHttpError = (failure: unknown, fallback?: () => void) => {
 
 /** Says what a refusing answer says; `fallback` speaks in its place. */
 export const handleHttpErrorV2 = ({ errorCode, message }: ApiResponse, fallback?: () => void) => {
-  if (endings.includes(errorCode)) return;
+  if (hasSessionEnded(errorCode)) return;
   if (fallback) fallback();
   else Toast.info(message || '请求失败');
 };

@@ -23,6 +23,11 @@ export const wasRefused = (failure: unknown) => {
   return reasonOf(failure) !== undefined || (status !== undefined && status < 500);
 };
 
+const endings: unknown[] = [ErrorCode.UN_AUTHORIZED, ErrorCode.UNAUTHORIZED, ErrorCode.LOGOUT];
+
+/** Then the host speaks for itself, and nothing was said about what was asked. */
+export const hasSessionEnded = (code: unknown) => endings.includes(code);
+
 /** Whether nothing came through to the platform, as far as the phone can tell. */
 export const isOffline = (failure: unknown) => (failure as HttpFailure | undefined)?.message === 'NETWORK_UNAVAILABLE';
 

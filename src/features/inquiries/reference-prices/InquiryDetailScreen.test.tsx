@@ -165,6 +165,17 @@ test('an inquiry from part numbers leads to a call, and a full one takes no more
   expect(toasts()).toEqual(['配件数量不能超过99个']);
 });
 
+test.each([
+  [noNetwork, ['系统繁忙']],
+  [{ status: 200, body: refused(655, '登录已失效') }, []],
+])('a car that does not come is told once, and an ended session by the host alone', async (answer, said) => {
+  await open(samplePriceInquiries.twoDays);
+  await pass();
+  testPlatform.intercept(() => answer);
+  await press('新增配件');
+  expect(toasts()).toEqual(said);
+});
+
 test('what is chosen in an inquiry from part numbers can be asked for all the same, from the list of it', async () => {
   await open(samplePriceInquiries.fromPartNumbers);
   await pass();

@@ -36,20 +36,16 @@ test('a returned inquiry is asked for again once, however slow its pictures are'
 });
 
 test.each([
-  ['too short a VIN leads to the host’s alert', 'XD3008', () => undefined, []],
-  [
-    'without exploded views there is nothing to begin with',
-    'XD3002',
-    ({ url }: { url: string }) => (url.includes('bomb_pic') ? { status: 200, body: { errorCode: 9 } } : undefined),
-    ['获取爆炸图失败'],
-  ],
-])('%s', async (_name, inquiryId, answer, said) => {
+  ['too short a VIN leads to the host’s alert', 'XD3008', 0, []],
+  ['without exploded views there is nothing to begin with', 'XD3002', 9, ['获取爆炸图失败']],
+  ['an ended session is told by the host alone', 'XD3002', 655, []],
+])('%s', async (_name, inquiryId, errorCode, said) => {
   await open(inquiryId);
-  testPlatform.intercept(answer);
+  testPlatform.intercept(() => ({ status: 200, body: { errorCode } }));
   await press('重新询价');
   await pass(1000);
   expect([toasts(), opened(), testStorage.getItem('QV_INQUIRY_REINQUIRY')]).toEqual([said, [], null]);
-  expect(told('device').some(({ module }) => module === 'ECVINAlertModal')).toBe(said.length === 0);
+  expect(told('device').some(({ module }) => module === 'ECVINAlertModal')).toBe(errorCode === 0);
 });
 
 test('what was added is there on the way back, and a load that fails can be repeated', async () => {

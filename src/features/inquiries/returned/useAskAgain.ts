@@ -3,8 +3,9 @@ import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { NativeStorage } from '#/core/host/storage';
 import { Toast } from '#/core/host/Toast';
 import { VinAlertModal } from '#/core/host/VinAlertModal';
+import { successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { handleHttpError, handleHttpErrorV2 } from '#/core/http/handleHttpError';
 import { openHostPage } from '#/core/navigation/hostPages';
 import { useArrival } from '#/core/page/useArrival';
 import type { InquiryDetailData } from '#/features/inquiries/inquiryDetailRecords';
@@ -12,11 +13,8 @@ import { getBombPic } from '#/features/inquiries/masterDataService';
 import { isVinTooShort, knownPartNumbers, toInquiryDetails } from './reInquiry';
 
 /** The exploded views of the parts; none are needed where no number is known. */
-const loadPictures = async (vin: string, partNumbers: string[]) => {
-  if (partNumbers.length === 0) return {};
-  const { errorCode, data } = await getBombPic(vin, partNumbers);
-  return errorCode === ErrorCode.SUCCESS ? (data ?? {}) : undefined;
-};
+const loadPictures = async (vin: string, partNumbers: string[]) =>
+  partNumbers.length === 0 ? successOf({}) : getBombPic(vin, partNumbers);
 
 /** Opens the host's form for a new inquiry, with all that this one asked for. */
 export const useAskAgain = () => {
@@ -27,12 +25,12 @@ export const useAskAgain = () => {
         VinAlertModal.show();
         return;
       }
-      const oeBombPic = await loadPictures(detail.vin, knownPartNumbers(detail));
-      if (!oeBombPic) {
-        Toast.info('获取爆炸图失败');
+      const pictures = await loadPictures(detail.vin, knownPartNumbers(detail));
+      if (pictures.errorCode !== ErrorCode.SUCCESS) {
+        handleHttpErrorV2(pictures, () => Toast.info('获取爆炸图失败'));
         return;
       }
-      const handOver = JSON.stringify({ inquiryDetails: toInquiryDetails(sent), oeBombPic });
+      const handOver = JSON.stringify({ inquiryDetails: toInquiryDetails(sent), oeBombPic: pictures.data ?? {} });
       await NativeStorage.setItem(StorageKeyName.QV_INQUIRY_REINQUIRY, handOver);
       const { statusDesc, seriesId, locationId } = detail;
       await openHostPage(
