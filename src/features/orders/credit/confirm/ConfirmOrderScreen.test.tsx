@@ -53,6 +53,39 @@ test('an order whose answer was lost keeps its id, and a refused or changed one 
   expect(sent().at(-1)).toMatchObject({ totalAmount: 0.7 });
 });
 
+const orderInVain = async (status: number, body: object) => {
+  testPlatform.intercept(({ url }) => (url === '/order/create' ? { status, body } : undefined));
+  await order();
+  testPlatform.intercept(() => undefined);
+};
+
+test.each([
+  ['changed', async () => undefined],
+  ['refused, as the session has ended,', () => orderInVain(200, refused(655, '登录已失效'))],
+  ['refused at the door', () => orderInVain(401, {})],
+  ['answered with nothing', () => orderInVain(200, ok())],
+  [
+    'short of the credit that it has taken',
+    async () => {
+      screen.unmount();
+      testPlatform.intercept(({ url }) =>
+        url === '/users/partycredit' ? { status: 200, body: ok({ availableCredit: 0 }) } : undefined,
+      );
+      await open();
+    },
+  ],
+])('an order whose answer was lost is not placed twice when it is %s before the next press', async (_name, meet) => {
+  await open();
+  testPlatform.loseAnswer('POST /order/create');
+  await order();
+  await meet();
+  fireEvent.press(screen.getAllByLabelText('增加')[0] as never);
+  await order();
+  expect(new Set(sent().map(({ clientRequestId }) => clientRequestId)).size).toBe(1);
+  expect(told('navigate').at(-1)).toMatchObject({ name: 'OrderDetail' });
+  expect(toasts().at(-1)).toBe('上次下单可能已成功，请核对订单内容');
+});
+
 test('a shortage is claimed only of a credit that was read', async () => {
   testPlatform.intercept(({ url }) => (url === '/users/partycredit' ? { status: 500, body: '' } : undefined));
   await open();

@@ -1,6 +1,7 @@
 import { type Cents, sumCents, timesCents, toCents, toYuan } from '#/core/format/money';
 import type { QuoteHandOver, QuotePriceItem, QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
 import type { CreditOrderRequest } from '#/features/orders/credit/creditOrderService';
+import type { PurchaseInquiryId } from '#/services/ids';
 import type { PostalAddress } from '#/services/PostalAddress';
 
 export type CreditOrder = {
@@ -63,29 +64,38 @@ export const toContent = ({ address, car, lines }: CreditOrder): Content => ({
   })),
 });
 
-/** The ids of orders of which nothing was heard. They outlive the page, which can be opened anew to try again. */
-const unanswered = new Map<string, string>();
+/** One order, however often it is sent: the platform makes one of all that comes under its id. */
+type Attempt = { id: string; sent: string[] };
+
+/** The orders of which nothing was heard, by inquiry. They outlive the page, which can be opened anew to try again. */
+const unanswered = new Map<PurchaseInquiryId, Attempt>();
+
+/** Whether an order of the inquiry may have been placed without a word. */
+export const isUnsure = (inquiryId: PurchaseInquiryId) => unanswered.has(inquiryId);
+
+/** Whether the platform may have made the order of something else than was sent last. */
+export const mayDiffer = ({ sent }: Attempt) => new Set(sent).size > 1;
 
 /**
- * The same order keeps its id, so that the platform knows it again after a lost answer and after a second press. Only one
- * that was refused is sent as a new one.
+ * Keeps an inquiry from being ordered twice. After a lost answer the next order goes out under the same id, whatever was
+ * changed since: if the first one has been placed, the platform answers with it. A second press on a placed order finds it
+ * again, and only what was refused is sent as a new one.
  */
-export const createRequestIds = () => {
-  let placed: { order: string; id: string } | undefined;
+export const createAttempts = () => {
+  let placed: Attempt | undefined;
   return {
-    idOf: (content: Content) => {
+    begin: (content: Content): Attempt => {
       const order = JSON.stringify(content);
-      if (placed?.order === order) return placed.id;
-      const id = unanswered.get(order) ?? newId();
-      unanswered.set(order, id);
-      return id;
+      if (placed?.sent.at(-1) === order) return placed;
+      const { id, sent } = unanswered.get(content.intentionInquiryId) ?? { id: newId(), sent: [] };
+      const attempt = { id, sent: [...sent, order] };
+      unanswered.set(content.intentionInquiryId, attempt);
+      return attempt;
     },
-    /** Hears what became of the order. */
-    settle: (content: Content, isPlaced: boolean) => {
-      const order = JSON.stringify(content);
-      const id = unanswered.get(order) ?? placed?.id;
-      unanswered.delete(order);
-      placed = isPlaced && id ? { order, id } : undefined;
+    /** Hears what became of it. A refusal says nothing of an earlier try, whose answer was lost. */
+    end: ({ intentionInquiryId }: Content, attempt: Attempt, isPlaced: boolean) => {
+      placed = isPlaced ? attempt : undefined;
+      if (isPlaced || attempt.sent.length === 1) unanswered.delete(intentionInquiryId);
     },
   };
 };
