@@ -43,6 +43,14 @@ export const handleHttpErrorV2 = ({ errorCode, message }: ApiResponse, fallback?
 export const sayRefusal = (answer: ApiResponse, otherwise: string, seconds?: number) =>
   handleHttpErrorV2(answer, () => Toast.info(answer.message || otherwise, seconds));
 
+/** Says why a request failed, for a page that has words of its own for what no answer explains. */
+export const sayFailure = (failure: unknown, otherwise: string) => {
+  reportBug(failure);
+  const { code, refusal } = (failure ?? {}) as HttpFailure;
+  if (endings.includes(code)) return;
+  Toast.info(refusal || (failure === nobodyKnows ? COMMON.nobodyKnows : otherwise));
+};
+
 /** Says why a page did not come, and gives whether there were words for it; without any the list alone shows it. */
 export const tellRefusal = (failure: unknown) => {
   if (!reasonOf(failure)) return false;

@@ -7,7 +7,7 @@ import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testHost, testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { ReportDetailScreen } from './report/ReportDetailScreen';
 import { concatLogContents, garageTags, policiesText } from './report/reportTexts';
@@ -123,13 +123,14 @@ describe('a report', () => {
     expect(screen.getByText('查勘&推修')).toBeTruthy();
   });
 
-  test.each([
+  describe.each([
     [
       'check-in',
       async () => {
         stand(here);
         await press('到达现场');
       },
+      0,
     ],
     [
       'hand-over',
@@ -138,23 +139,74 @@ describe('a report', () => {
         await pass(700);
         await press('跟进');
       },
+      1,
     ],
-  ])('sends nothing after a lost %s until it could be read again', async (_name, act) => {
+  ])('whose %s got no answer', (_name, handle, pages) => {
+    const isReading = (url: string) => /case_(detail|list)/.test(url);
+    const posts = () => testPlatform.received('POST').length;
+    const failed = '系统异常，请稍后再试';
+
+    test.each([
+      ['no network', noNetwork],
+      ['a time-out', timeOut],
+    ])('goes on with the next press after %s, once it can be read that nothing was done', async (_failure, failure) => {
+      await openReport(sampleWorkOrders.new);
+      testPlatform.intercept(() => failure);
+      await handle();
+      await pass(700);
+      await handle();
+      await pass(700);
+      expect([toasts(), posts()]).toEqual([[failed, failed], 1]);
+      testPlatform.intercept(() => undefined);
+      await handle();
+      await pass(700);
+      expect([toasts().at(-1), posts(), told('pop').length]).toEqual(['操作成功', 2, pages]);
+    });
+
+    test('is told as a success by the next press when it was done', async () => {
+      await openReport(sampleWorkOrders.new);
+      testPlatform.intercept(({ url }) => (isReading(url) ? noNetwork : undefined));
+      testPlatform.loseAnswer('POST');
+      await handle();
+      await pass(700);
+      testPlatform.intercept(() => undefined);
+      heard.length = 0;
+      await handle();
+      await pass(700);
+      expect([toasts(), posts(), told('pop').length]).toEqual([[failed, '操作成功'], 1, pages]);
+      expect(heard).toHaveLength(pages);
+    });
+
+    test('is not taken for done by a platform that is down, nor by an ended session', async () => {
+      await openReport(sampleWorkOrders.new);
+      testPlatform.intercept(() => noNetwork);
+      await handle();
+      await pass(700);
+      for (const [code, message] of [
+        [500, '系统维护中'],
+        [655, '登录已失效'],
+      ] as const) {
+        testPlatform.intercept(({ url }) =>
+          isReading(url) ? { status: 200, body: refused(code, message) } : undefined,
+        );
+        await handle();
+        await pass(700);
+      }
+      expect([toasts(), posts(), told('pop').length]).toEqual([[failed, '系统维护中'], 1, 0]);
+    });
+  });
+
+  test('that has gone to one colleague says so to whoever presses for another thing', async () => {
     await openReport(sampleWorkOrders.new);
-    testPlatform.intercept(({ method, url }) =>
-      method === 'POST' || url.includes('case_detail') ? timeOut : undefined,
-    );
-    await act();
+    testPlatform.loseAnswer('POST');
+    await press('转给同事');
     await pass(700);
-    await press('远程处理');
-    await pass(700);
-    expect(testPlatform.received('POST')).toHaveLength(1);
-    testPlatform.intercept(() => undefined);
-    await press('远程处理');
+    await press('跟进');
     await pass(700);
     stand(here);
-    await press('远程处理');
-    expect(testPlatform.received('POST')).toHaveLength(2);
+    await press('到达现场');
+    await pass(700);
+    expect([toasts().at(-1), sent('checkin'), told('pop').length]).toEqual(['工单已转给阿卜杜热合曼·买买提', [], 1]);
   });
 
   test('is not checked into by who has left while the phone was looking for its position', async () => {

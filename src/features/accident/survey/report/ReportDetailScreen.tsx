@@ -36,13 +36,8 @@ const buttons = { clockin: '到达现场', checkin: '查勘&推修', reject: '�
 /** One case that a surveyor works off, and what can be done about it next. */
 export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
   const [{ id, caseListId }] = useState(() => readParams(navigation.state.params));
-  const { report, colleagues, thirdCars, readAgain, checkedIn } = useReport({ id, caseListId });
-  const { checkIn, handOver } = useHandling({
-    report,
-    onCheckedIn: checkedIn,
-    readAgain,
-    goBack: navigation.goBack,
-  });
+  const { report, colleagues, thirdCars, ...reading } = useReport({ id, caseListId });
+  const { checkIn, handOver } = useHandling({ report, ...reading, goBack: navigation.goBack });
   const [isColleagueAsked, sheet] = useVisible();
   const [areCarsShown, cars] = useVisible();
   const shown: Partial<SurveyorCaseDetail> = report ?? {};

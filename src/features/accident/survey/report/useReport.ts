@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { useSideAnswer } from '#/core/async/useSideAnswer';
 import { reportBug } from '#/core/host/reportBug';
-import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { sayRefusal } from '#/core/http/handleHttpError';
+import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useWaiting } from '#/core/page/useWaiting';
 import { findPosition, sayNowhere } from '#/features/accident/survey/findPosition';
@@ -29,32 +28,21 @@ const canBeHandedOver = (report: SurveyorCaseDetail) => ['clockin', 'checkin'].i
 
 /** The report of one work order, with the colleagues who could take it over and the other party's cars. */
 export const useReport = (key: ReportKey) => {
-  const [report, setReport] = useState<SurveyorCaseDetail>();
+  const [shown, setShown] = useState<{ report: SurveyorCaseDetail; place: ReportPlace }>();
   const [isCheckedIn, setCheckedIn] = useState(false);
   const [locate] = useState(() => latestOnly(findPosition));
   const [ask] = useState(() => latestOnly(getSurveyorCaseDetail));
   const wait = useWaiting();
   const isOpen = useIsOpen();
-  /** Where the report on show was asked for. */
-  const place = useRef<ReportPlace>(undefined);
 
-  const readAt = (position: ReportPlace) =>
-    ask(key, position).then(
-      (answer) => {
-        if (answer === overtaken) return false;
-        if (answer.errorCode === ErrorCode.SUCCESS && answer.data) {
-          setReport(answer.data);
-          return true;
-        }
-        sayRefusal(answer, '系统异常');
-        return false;
-      },
-      (failure) => {
-        reportBug(failure);
-        Toast.info('系统异常，请稍后再试');
-        return false;
-      },
-    );
+  /** Gives the answer that has nothing to show. */
+  const readAt = async (place: ReportPlace) => {
+    const answer = await ask(key, place);
+    if (answer === overtaken) return undefined;
+    if (answer.errorCode !== ErrorCode.SUCCESS || !answer.data) return answer;
+    setShown({ report: answer.data, place });
+    return undefined;
+  };
   const read = async () => {
     const position = await locate();
     if (position === overtaken || !isOpen()) return;
@@ -62,8 +50,12 @@ export const useReport = (key: ReportKey) => {
       sayNowhere();
       return;
     }
-    place.current = position;
-    await readAt(position);
+    try {
+      const refusal = await readAt(position);
+      if (refusal) sayRefusal(refusal, '系统异常');
+    } catch (failure) {
+      sayFailure(failure, '系统异常，请稍后再试');
+    }
   };
   const load = () => wait(read);
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
@@ -72,6 +64,7 @@ export const useReport = (key: ReportKey) => {
   }, []);
   useCaseChanges(load);
 
+  const { report, place } = shown ?? {};
   // Asked for with each load: the cars of a case grow in number.
   const colleagues = useSideAnswer(report && canBeHandedOver(report) ? report : undefined, ({ accidentCase }) =>
     getAccidentSurveyorTransferList(accidentCase?.insuranceCode ?? ''),
@@ -84,8 +77,10 @@ export const useReport = (key: ReportKey) => {
       report && isCheckedIn && stageOf(report) === 'clockin'
         ? { ...report, surveyorStatus: SurveyorStatus.CHECKIN }
         : report,
-    /** Reads it from where it was read before, so that no position has to be found. */
-    readAgain: async () => place.current !== undefined && readAt(place.current),
+    /** Where it was asked for. */
+    place,
+    /** Reads it from there once more, so that no position has to be found, and says nothing. */
+    readAgain: () => place && readAt(place).catch(reportBug),
     colleagues: colleagues?.data ?? [],
     thirdCars: thirdCars?.data.list ?? [],
     /** The surveyor has checked in: the platform's report would say no more than that. */
