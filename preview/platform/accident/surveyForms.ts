@@ -18,10 +18,12 @@ type Case = {
 
 const asNumber = (flag: unknown) => (flag ? 1 : 0);
 
-/** The area that a whole address begins with. */
+const wholeAreas =
+  /^(?:((?:北京|上海|天津|重庆)市)(..城区)?|(.+?(?:省|自治区))(.+?(?:市|自治州|地区|盟)))(.+?(?:区|县|市|旗|街道|镇))/;
+
+/** The area that a whole address begins with. Four cities are provinces too, and may stand there once. */
 const areaOf = (address: string) => {
-  const [, province, city, county] =
-    /^(.*?(?:省|自治区|市))(.*?(?:市|自治州|地区|盟))(.*?(?:区|县|市|旗))/.exec(address) ?? [];
+  const [, both, centre = both, province = both, city = centre, county] = wholeAreas.exec(address) ?? [];
   return { provinceGeoName: province ?? null, cityGeoName: city ?? null, countyGeoName: county ?? null };
 };
 

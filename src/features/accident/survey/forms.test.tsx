@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { sampleWorkOrders } from '#preview/platform/accident/surveys';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
-import { refused } from '#preview/platform/routing';
+import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
@@ -12,6 +12,7 @@ import { pass, playTime, press } from '#preview/testing/user';
 import { EditReportInfoScreen } from './edit/EditReportInfoScreen';
 import { SelectGarageScreen } from './garages/choice/SelectGarageScreen';
 import { SearchMaintenanceShopTabScreen } from './garages/shops/SearchMaintenanceShopTabScreen';
+import { getSurveyorCaseDetail } from './reportService';
 import { SurveyAndPushRepairScreen } from './survey-form/SurveyAndPushRepairScreen';
 import { AddThirdCarScreen } from './third-car/AddThirdCarScreen';
 
@@ -217,7 +218,22 @@ describe("the other party's car", () => {
     ]);
   });
 
-  test('is created once, though the answer was lost', async () => {
+  test.each([
+    ['草稿已被提交', { draftContent: null }],
+    ['草稿已被提交', null],
+    ['获取草稿失败', {}],
+  ])('whose draft brings nothing says "%s"', async (message, data) => {
+    testPlatform.intercept(() => ({
+      status: 200,
+      body: { errorCode: 0, data, message: message === '获取草稿失败' ? '' : message },
+    }));
+    await renderScreen(AddThirdCarScreen, 'AddThirdCar', { id: '88002' });
+    await pass();
+    expect(toasts()).toEqual([message]);
+    expect(screen.getByText('点击刷新')).toBeTruthy();
+  });
+
+  const fillIn = async () => {
     await renderScreen(AddThirdCarScreen, 'AddThirdCar', { id: '88002' });
     await pass();
     await link(MAIN_CASE);
@@ -225,6 +241,23 @@ describe("the other party's car", () => {
     await pass(100);
     await type('出险原因', '追尾');
     await type('责任系数', '30');
+  };
+
+  test('that did not arrive is sent by the next press, though its case has no cars', async () => {
+    await fillIn();
+    testPlatform.intercept(() => timeOut);
+    await press('提交信息');
+    await pass(700);
+    testPlatform.intercept(({ url }) =>
+      url.includes('get_three_car_list') ? { status: 200, body: ok(null) } : undefined,
+    );
+    await press('提交信息');
+    await pass(700);
+    expect([sent('create_three_car').length, toasts().at(-1)]).toEqual([2, '提交成功']);
+  });
+
+  test('is created once, though the answer was lost', async () => {
+    await fillIn();
     testPlatform.loseAnswer('create_three_car');
     await press('提交信息');
     await pass(700);
@@ -241,23 +274,16 @@ describe("the other party's car", () => {
 });
 
 describe('a report that is corrected', () => {
-  const open = () =>
+  const area = { province: '广东省', city: '广州市', district: '白云区' };
+  const open = (place: object = { ...area, detailAddress: '广东省广州市白云区太和镇' }) =>
     renderScreen(EditReportInfoScreen, 'EditReportInfo', {
       caseListId: `L${sampleWorkOrders.new}`,
       caseId: 'RDAA1',
       carInfo: { hasVin: true, carInfo: { vin: sampleVins.oneModel, carBrandCode: 'VW', carBrandName: '大众' } },
-      otherData: {
-        province: '广东省',
-        city: '广州市',
-        district: '白云区',
-        detailAddress: '广东省广州市白云区太和镇',
-        contactPerson: '林女士',
-        contactPhone: '139',
-        reason: '追尾',
-      },
+      otherData: { ...place, contactPerson: '林女士', contactPhone: '139', reason: '追尾' },
     });
 
-  test('says its area once, and is saved once', async () => {
+  test('is saved once', async () => {
     await open();
     const release = holdBack('survey_edit_case');
     await type('手机号', '139-2221-7788');
@@ -266,10 +292,33 @@ describe('a report that is corrected', () => {
     await press('确定');
     release();
     await pass();
-    expect(sent('survey_edit_case')).toEqual([
-      expect.objectContaining({ addressDetail: '广东省广州市白云区太和镇', userPhoneNumber: '13922217788' }),
-    ]);
+    expect(sent('survey_edit_case')).toEqual([expect.objectContaining({ userPhoneNumber: '13922217788' })]);
     expect(told('pop')).toHaveLength(1);
+  });
+
+  const shanghai = { province: '上海市', city: '上海市', district: '浦东新区' };
+  test.each([
+    ['as it came', { ...area, detailAddress: '广东省广州市白云区太和镇' }, undefined, '广东省广州市白云区太和镇'],
+    [
+      'of a city that is a province',
+      { ...shanghai, detailAddress: '上海市浦东新区张江路1号' },
+      undefined,
+      '上海市浦东新区张江路1号',
+    ],
+    ['typed without its area', shanghai, '张江路2号', '上海市浦东新区张江路2号'],
+    ['typed with it', shanghai, '上海市浦东新区张江路2号', '上海市浦东新区张江路2号'],
+  ])('says its area once: %s', async (_name, place, typed, whole) => {
+    await open(place);
+    if (typed) await type('详细地址', typed);
+    await press('确定');
+    await pass();
+    expect(sent('survey_edit_case')).toEqual([expect.objectContaining({ addressDetail: whole })]);
+    const { data } = await getSurveyorCaseDetail({ id: sampleWorkOrders.new }, { latitude: 31.2, longitude: 121.5 });
+    expect(data?.caseAddress).toMatchObject({
+      provinceGeoName: place.province,
+      cityGeoName: place.city,
+      countyGeoName: place.district,
+    });
   });
 });
 

@@ -22,9 +22,9 @@ export const getSurveyRepairInfo = (id: string) =>
 export const submitSurveyRepairInfo = (survey: SurveySubmission) =>
   Http.post<ApiResponse>('/accident/submit_survey_info', survey).then(answerOf(taken));
 export const getThirdCarDraft = (id: number | string) =>
-  Http.get<ApiResponse>(url`/vehicle/get_three_car_draft/${id}`).then(
-    answerOf(record({ draftContent: thirdCarDraft }, 'draftContent')),
-  );
+  Http.get<ApiResponse>(url`/vehicle/get_three_car_draft/${id}`)
+    .then(answerOf(record({ draftContent: thirdCarDraft })))
+    .then(({ data, ...answer }) => ({ ...answer, data: data?.draftContent ?? null }));
 export const createThirdCar = (car: ThirdCarBody) => Http.post<ApiResponse>('/vehicle/create_three_car', car);
 export const saveThirdCarDraft = (car: ThirdCarBody) => Http.post<ApiResponse>('/vehicle/save_three_car', car);
 export const getOptionConfig = (type: string) =>

@@ -15,12 +15,19 @@ export const reportOtherData = record({
 export type ReportOtherData = Read<typeof reportOtherData>;
 export type EditedReport = CarBrandValue & ReportOtherData;
 
-/** The platform tells an address whole, and is told it whole: its area must not stand before it twice. */
+/** The platform tells an address whole: here its area has a field of its own. */
 export const belowArea = ({ province, city, district, detailAddress = '' }: ReportOtherData) =>
   [province, city, district].reduce<string>(
     (rest, name) => (name && rest.startsWith(name) ? rest.slice(name.length) : rest),
     detailAddress,
   );
+
+/** The address as the platform is told it: its area in front, each name once, as a city can be a province. */
+const wholeAddress = ({ province, city, district, detailAddress = '' }: ReportOtherData) => {
+  const area = [...new Set([province, city, district])].join('');
+  // Some type the area too.
+  return detailAddress.startsWith(area) ? detailAddress : area + detailAddress;
+};
 
 export const complaintOf = (report: EditedReport) =>
   firstComplaint(
@@ -37,7 +44,7 @@ export const editBodyOf = (caseListId: string, { carInfo, ...report }: EditedRep
   userName: report.contactPerson,
   userPhoneNumber: report.contactPhone,
   remark: report.reason,
-  addressDetail: [report.province, report.city, report.district, report.detailAddress].join(''),
+  addressDetail: wholeAddress(report),
   vin: carInfo.vin ?? '',
   carBrandCode: carInfo.carBrandCode ?? '',
   carBrandName: carInfo.carBrandName ?? '',

@@ -21,7 +21,7 @@ type DraftProps = { navigation: NavigationProp; id: number | string };
 
 const Draft = ({ navigation, id }: DraftProps) => {
   const { shown, isLoading, isError, load } = useAnswer(() => getThirdCarDraft(id), {
-    toShown: ({ draftContent }) => fromDraft(draftContent),
+    toShown: (draft) => fromDraft(draft),
     onRefusal: (answer) => sayRefusal(answer, '获取草稿失败'),
     onFailure: () => Toast.info('获取草稿失败，请重试'),
   });

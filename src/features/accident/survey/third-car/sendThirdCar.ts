@@ -26,7 +26,7 @@ const findDraft = async (lost: ThirdCarBody) => {
   const { data } = await getWorkOrderList('UNCOMPLETE', position, 1, 20);
   for (const { id, isDraft, accidentCase } of data?.result ?? []) {
     if (!isDraft || accidentCase?.carNumber !== lost.carNumber) continue;
-    const draft = (await getThirdCarDraft(id)).data?.draftContent;
+    const { data: draft } = await getThirdCarDraft(id);
     if (draft && isEqual(asRead(draft), asRead(lost))) return id;
   }
   return undefined;

@@ -1,4 +1,5 @@
 import type { CaseImage } from '#/features/accident/survey/form/caseImages';
+import type { ThirdCarDraft } from '#/features/accident/survey/surveyRecords';
 import { sampleExternalGarage } from '#preview/testing/sampleExternalGarage';
 import { complaintOf, complaintOfDraft, fromDraft, newThirdCar, type ThirdCar, thirdCarBodyOf } from './thirdCarBody';
 
@@ -72,4 +73,14 @@ test.each<[name: string, changes: Changes, sent: object]>([
   const body = JSON.parse(JSON.stringify(thirdCarBodyOf('89001', car)));
   expect(body).toEqual(expect.objectContaining({ threeId: '89001', ...sent }));
   expect(JSON.parse(JSON.stringify(fromDraft(body)))).toEqual(JSON.parse(JSON.stringify(car)));
+});
+
+test.each<[name: string, named: Partial<ThirdCarDraft>]>([
+  ['by its number', { garageId: 'G1' }],
+  ['by an empty number', { garageId: '', garageInfo: {} }],
+  ['as one outside', { isExternalGarage: true }],
+])('a draft that names a garage %s and brings none is stopped for it', (_name, named) => {
+  const { garageId: _, garageInfo: __, ...body } = thirdCarBodyOf('89001', complete);
+  const draft = fromDraft({ ...(body as ThirdCarDraft), isExternalGarage: false, ...named });
+  expect(complaintOf(draft)).toBe('请选择维修厂或者不推修');
 });

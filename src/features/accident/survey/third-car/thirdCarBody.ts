@@ -36,14 +36,13 @@ export const newThirdCar = (): ThirdCar => ({
 
 const repairOf = (draft: ThirdCarDraft): PushRepair => {
   const { garageId, garageInfo, firstRecommended, isExternalGarage, externalGarage, launchReason, isNoRepair } = draft;
-  const hasGarage = garageId !== undefined || isExternalGarage === true;
+  const isNamed = garageId !== undefined || isExternalGarage === true;
+  const repaierInfo = garageInfo?.garageId ? { ...garageInfo, firstRecommended } : undefined;
+  const externalRepaierInfo = externalGarage?.garageName ? fromThirdCar(externalGarage) : undefined;
+  // A garage that is only named, and not brought, couldn't be sent.
+  const hasGarage = isNamed && Boolean(repaierInfo ?? externalRepaierInfo);
   if (!hasGarage) return { selected: false, noRepair: isNoRepair, reason: launchReason };
-  return {
-    selected: true,
-    reason: launchReason,
-    repaierInfo: garageInfo && { ...garageInfo, firstRecommended },
-    externalRepaierInfo: externalGarage && fromThirdCar(externalGarage),
-  };
+  return { selected: true, reason: launchReason, repaierInfo, externalRepaierInfo };
 };
 
 export const fromDraft = (draft: ThirdCarDraft): ThirdCar => {
