@@ -2,7 +2,8 @@ import { COMMON } from '#/core/constants/texts';
 import { testHost, toasts, told } from '#preview/testing/seams';
 import type { ApiResponse } from './ApiResponse';
 import { bareWith, dataOf, pageOf } from './answerOf';
-import { handleHttpError, handleSubmitError } from './handleHttpError';
+import { handleHttpError, handleSubmitError, sayFailure } from './handleHttpError';
+import { nobodyKnows } from './refusals';
 import { runAsync } from './runAsync';
 
 const overlay = () => told('loading').map(({ isShown }) => isShown);
@@ -41,6 +42,16 @@ test.each([
   ['anything else', { code: 401 }, ['fallback']],
 ])('%s speaks before the caller does', (_name, failure, shown) => {
   handleHttpError(failure, () => testHost.modules.ECToast?.info('fallback', 1));
+  expect(toasts()).toEqual(shown);
+});
+
+test.each([
+  ['a refusal', { code: 700, refusal: '案件已关闭' }, ['案件已关闭']],
+  ['an ended session', { code: 655, refusal: '请重新登录' }, []],
+  ['no network', { message: 'NETWORK_UNAVAILABLE' }, ['提交失败，请重试']],
+  ['what nobody can know', nobodyKnows, [COMMON.nobodyKnows]],
+])('a page with words of its own leaves some to others: %s', (_name, failure, shown) => {
+  sayFailure(failure, '提交失败，请重试');
   expect(toasts()).toEqual(shown);
 });
 

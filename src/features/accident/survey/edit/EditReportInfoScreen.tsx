@@ -8,7 +8,8 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { flag, or, paramsOf, type Read, record, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { sayRefusal } from '#/core/http/handleHttpError';
+import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useIsInFront } from '#/core/page/useIsInFront';
 import { ReportHeaderItem, SectionMainContainer } from '#/features/accident/SectionMainContainer';
@@ -60,7 +61,14 @@ export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {
       if (isInFront()) navigation.goBack();
       return true;
     },
-    { overlay: false, onFailure: () => Toast.info('更新失败，请稍后再试') },
+    {
+      overlay: false,
+      onFailure: (failure) => {
+        sayFailure(failure, '更新失败，请稍后再试');
+        // It may have arrived: the pages below ask.
+        if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.UPDATECARINFO_SUCCESS);
+      },
+    },
   );
 
   return (

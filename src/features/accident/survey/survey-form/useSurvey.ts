@@ -4,7 +4,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
-import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
+import { handleHttpErrorV2, sayFailure } from '#/core/http/handleHttpError';
 import { wasRefused } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
@@ -28,14 +28,15 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
         handleHttpErrorV2(answer, () => Toast.info(answer.data?.message || answer.message || '提交失败'));
         return false;
       }
-      Toast.success('提交成功');
+      if (answer.word) Toast.info(answer.word);
+      else Toast.success('提交成功');
       emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
       navigation.goBack();
       return true;
     },
     {
       onFailure: (failure) => {
-        Toast.info('提交失败，请重试');
+        sayFailure(failure, '提交失败，请重试');
         // It may have arrived: the pages below ask.
         if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
       },

@@ -1,7 +1,5 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { sendOnce } from '#/core/async/sendOnce';
-import { DeviceEventName } from '#/core/events/DeviceEventName';
-import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -12,6 +10,8 @@ import { createThirdCar, getThirdCarDraft, saveThirdCarDraft } from '#/features/
 import { fromDraft, type ThirdCarBody, thirdCarBodyOf } from './thirdCarBody';
 
 type Sent = { car: ThirdCarBody; isDraft: boolean };
+/** `word` is what the user is told in place of a plain success. */
+type Answer = ApiResponse & { word?: string };
 
 export const isDone = ({ errorCode, data }: ApiResponse) => errorCode === ErrorCode.SUCCESS && data != null;
 
@@ -23,8 +23,8 @@ const findDraft = async (lost: ThirdCarBody) => {
   if (!lost.carNumber) return undefined;
   const position = await findPosition();
   if (!position) return undefined;
-  const { data } = await getWorkOrderList('UNCOMPLETE', position, 1, 20);
-  for (const { id, isDraft, accidentCase } of data?.result ?? []) {
+  const { result } = dataOf(await getWorkOrderList('UNCOMPLETE', position, 1, 20));
+  for (const { id, isDraft, accidentCase } of result) {
     if (!isDraft || accidentCase?.carNumber !== lost.carNumber) continue;
     const { data: draft } = await getThirdCarDraft(id);
     if (draft && isEqual(asRead(draft), asRead(lost))) return id;
@@ -43,16 +43,13 @@ const findCar = async ({ caseId, carNumber }: ThirdCarBody) => {
  */
 export const createThirdCarSender = () =>
   sendOnce({
-    send: async ({ car, isDraft }: Sent, earlier): Promise<ApiResponse> => {
-      if (earlier && !earlier.request.isDraft) {
-        // What has been changed since can't follow it, and must not seem to have arrived.
-        emitDeviceEvent(DeviceEventName.SUBMIT_THIRD_CAR);
-        return { errorCode: ErrorCode.BUSINESS_ERROR, data: null, message: '该车已提交过，之后的修改未保存' };
-      }
+    send: async ({ car, isDraft }: Sent, earlier): Promise<Answer> => {
+      // What has been changed since can't follow it, and must not seem to have arrived.
+      if (earlier && !earlier.request.isDraft) return { ...earlier.answer, word: '该车已提交过，之后的修改未保存' };
       const known = earlier ? { ...car, threeId: earlier.answer.data as string } : car;
       return isDraft ? saveThirdCarDraft(known) : createThirdCar(known);
     },
-    findDone: async ({ car, isDraft }) => {
+    findDone: async ({ car, isDraft }): Promise<Answer | undefined> => {
       if (isDraft && car.threeId !== undefined) return undefined;
       const id = await (isDraft ? findDraft(car) : findCar(car));
       return id === undefined ? undefined : successOf(id);

@@ -3,9 +3,8 @@ import { type Change, useRecord } from '#/core/async/useRecord';
 import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { sayRefusal } from '#/core/http/handleHttpError';
+import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
 import { wasRefused } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useWaiting } from '#/core/page/useWaiting';
@@ -73,16 +72,17 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
         return false;
       }
       const answer = await wait(() => send({ car: thirdCarBodyOf(id, car), isDraft: way.isDraft })).catch((failure) => {
-        reportBug(failure);
+        sayFailure(failure, way.failure);
         // It may have arrived: the lists below ask.
         if (!wasRefused(failure)) emitDeviceEvent(way.event);
       });
-      if (!answer || !isDone(answer)) {
-        if (answer) sayRefusal(answer, way.refusal);
-        else Toast.info(way.failure);
+      if (!answer) return false;
+      if (!isDone(answer)) {
+        sayRefusal(answer, way.refusal);
         return false;
       }
-      way.sayDone();
+      if (answer.word) Toast.info(answer.word);
+      else way.sayDone();
       emitDeviceEvent(way.event);
       navigation.goBack();
       return true;
