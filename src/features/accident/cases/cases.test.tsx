@@ -205,6 +205,57 @@ test.each([
   expect(screen.getByText('确定')).toBeTruthy();
 });
 
+describe('when an answer is lost and the case can not be read again', () => {
+  const lose = async (act: () => Promise<void>, hasArrived: boolean) => {
+    testPlatform.intercept(({ method }) => {
+      if (method === 'POST') {
+        // From here on there is no network.
+        testPlatform.intercept(() => noNetwork);
+        return hasArrived ? undefined : timeOut;
+      }
+      return undefined;
+    });
+    if (hasArrived) testPlatform.loseAnswer('POST');
+    await act();
+    await pass(700);
+    testPlatform.intercept(() => undefined);
+  };
+  const followUpFirst = (remark: string) => async () => {
+    await pressFirst('跟进');
+    await followUp(remark);
+  };
+
+  test.each([
+    ['was recorded: the same words are taken for it', true, '下午到', '跟进成功', 1],
+    ['was recorded: other words are not recorded beside it', true, '下午三点到', '跟进已提交过，本次内容未保存', 1],
+    ['did not arrive: the next press sends', false, '下午到', '跟进成功', 2],
+  ])('a follow-up that %s', async (_name, hasArrived, remark, text, times) => {
+    await openList();
+    await lose(followUpFirst('下午到'), hasArrived);
+    await followUpFirst(remark)();
+    await pass(700);
+    expect(toasts()).toEqual(['跟进操作失败', text]);
+    expect(sent('submit_follow_up_info')).toHaveLength(times);
+    expect(screen.getAllByText('即将到店')).toHaveLength(2);
+  });
+
+  test.each([
+    ['was recorded is not sent again', true, 1],
+    ['did not arrive is sent by the next press', false, 2],
+  ])('an arrival that %s', async (_name, hasArrived, times) => {
+    await openDetail(sampleCases.arriving);
+    const arrive = async () => {
+      await press('车辆到店');
+      await pass(700);
+      await press('确定');
+    };
+    await lose(arrive, hasArrived);
+    await arrive();
+    await pass(700);
+    expect([toasts(), sent('submit_vehicle_to_store').length]).toEqual([['车辆到店操作失败', '车辆到店成功'], times]);
+  });
+});
+
 test('what nobody has said is written as "--"', () => {
   expect(createCaseInfoItems({}).map(({ detail }) => detail)).toEqual(['单方事故', ...Array(7).fill('--')]);
   const told = createCaseInfoItems({ accidentType: 'BOTH', isMajorCase: 1, isDriving: 0, liabilityRatio: 0.3333 });

@@ -1,20 +1,17 @@
-import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
-import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { sayRefusal } from '#/core/http/handleHttpError';
+import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
 import { wasRefused } from '#/core/http/refusals';
-import {
-  type CaseKey,
-  type FollowUpInfo,
-  keyOfCase,
-  updateAccidentArrivingItem,
-  updateAccidentPendingItem,
-} from './caseService';
+import { type ByWhom, createCaseSenders, isDone, type Submitted } from './caseSenders';
+import { type CaseKey, type FollowUpInfo, keyOfCase } from './caseService';
 
-/** What is being changed, for all pages: a case is followed up from its own page and from the list. */
+type Senders = ReturnType<typeof createCaseSenders>;
+
+// Both are for all pages: a case is followed up from its own page and from the list.
 const underWay = new Map<string, Promise<unknown>>();
+/** Of the cases that are being changed, or may have been without anybody having seen it. */
+const sendersOf = new Map<string, Senders>();
 
 type Texts = { done: string; failed: string };
 const followUpTexts = { done: '跟进成功', failed: '跟进操作失败' };
@@ -22,36 +19,37 @@ const arrivalTexts = { done: '车辆到店成功', failed: '车辆到店操作�
 
 /**
  * Records what a customer has said, or that the car has arrived. Each case takes one at a time, side by side with others.
- * `onDone` hears of the case that has changed, or may have when the answer was lost; until it has brought that onto the
- * screen, the case takes nothing else.
+ * `onDone` hears of the case that has changed, or may have when the answer was lost; until it has tried to bring that onto
+ * the screen, the case takes nothing else. It gives whether it is there.
  */
-export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => unknown) => {
+export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => Promise<boolean> | undefined) => {
   const { userName = '' } = useUserInfo().userInfo;
 
-  const submit = async (
-    key: CaseKey,
-    texts: Texts,
-    send: (by: { userName: string }) => Promise<ApiResponse<{ isSuccess?: boolean }>>,
-  ) => {
+  const submit = async (key: CaseKey, texts: Texts, send: (senders: Senders, by: ByWhom) => Promise<Submitted>) => {
     const id = keyOfCase(key);
     if (underWay.has(id)) return;
-    const change = send({ userName }).then(
+    const senders = sendersOf.get(id) ?? createCaseSenders(key);
+    sendersOf.set(id, senders);
+    const change = send(senders, { userName }).then(
       (answer) => {
-        const isAnswered = answer.errorCode === ErrorCode.SUCCESS;
-        const isDone = isAnswered && answer.data?.isSuccess === true;
-        if (!isAnswered) sayRefusal(answer, texts.failed);
-        else Toast.info(isDone ? texts.done : texts.failed);
-        return isDone ? onDone(key, true) : undefined;
+        if (isDone(answer)) {
+          Toast.info(answer.word ?? texts.done);
+          return onDone(key, true);
+        }
+        if (answer.errorCode === ErrorCode.SUCCESS) Toast.info(texts.failed);
+        else sayRefusal(answer, texts.failed);
+        return undefined;
       },
       (failure) => {
-        reportBug(failure);
-        Toast.info(texts.failed);
+        sayFailure(failure, texts.failed);
         return wasRefused(failure) ? undefined : onDone(key, false);
       },
     );
     underWay.set(id, change);
-    await change;
+    const isShown = await change;
     underWay.delete(id);
+    // Whoever sees what has become of it means the next one as another.
+    if (isShown || !senders.isUnsure()) sendersOf.delete(id);
   };
 
   return {
@@ -59,13 +57,8 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => unknow
     isBusy: (key: CaseKey) => underWay.has(keyOfCase(key)),
     /** Ends with what another page has begun to change. */
     othersDone: (key: CaseKey) => underWay.get(keyOfCase(key)),
-    followUp: ({ caseNumber, caseListNumber }: CaseKey, info: FollowUpInfo) =>
-      submit({ caseNumber, caseListNumber }, followUpTexts, (by) =>
-        updateAccidentPendingItem({ ...info, caseNumber, caseListNumber, ...by }),
-      ),
-    arrive: ({ caseNumber, caseListNumber }: CaseKey) =>
-      submit({ caseNumber, caseListNumber }, arrivalTexts, (by) =>
-        updateAccidentArrivingItem({ caseNumber, caseListNumber, ...by }),
-      ),
+    followUp: (key: CaseKey, info: FollowUpInfo) =>
+      submit(key, followUpTexts, ({ followUp }, by) => followUp({ ...info, ...by })),
+    arrive: (key: CaseKey) => submit(key, arrivalTexts, ({ arrive }, by) => arrive(by)),
   };
 };

@@ -56,8 +56,9 @@ export const useCaseList = () => {
     );
   const asked = () => list.read().wanted ?? everything;
   const load = async (keyword: string, changed?: Partial<CaseQuery>) => {
-    await list.search({ ...asked(), ...changed, keyword });
+    const isShown = await list.search({ ...asked(), ...changed, keyword });
     if (list.read().activity !== 'loading') setRefreshing(false);
+    return isShown;
   };
   const search = (keyword: string, changed?: Partial<CaseQuery>) => {
     load(keyword, changed);
@@ -85,14 +86,16 @@ export const useCaseList = () => {
     try {
       const query = { ...asked(), keyword: key.caseNumber, status: AccidentTabStatus.All };
       const answer = await rowNewest(keyOfCase(key), query, 1);
-      if (answer === overtaken) return;
+      if (answer === overtaken) return false;
       const changed = dataOf(answer).list.find((row) => isSame(row, key));
       if (changed) list.changeRows((rows) => rows.map((row) => (isSame(row, key) ? changed : row)));
+      return changed !== undefined;
     } catch (failure) {
       reportBug(failure);
+      return false;
     }
   };
-  /** A changed case may have left its tab; among all it stays in its place. */
+  /** A changed case may have left its tab; among all it stays in its place. Gives whether the list shows it as it is. */
   const update = (key: CaseKey, isSure = true) => {
     // A first page that is under way may still bring what the case was before.
     const isPlaced = asked().status === AccidentTabStatus.All && list.read().activity !== 'loading';
