@@ -33,7 +33,8 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => Promis
     const change = send(senders, { userName }).then(
       (answer) => {
         if (isDone(answer)) {
-          Toast.info(answer.word ?? texts.done);
+          if (answer.word) Toast.info(answer.word, 3);
+          else Toast.info(texts.done);
           return onDone(key, true);
         }
         if (answer.errorCode === ErrorCode.SUCCESS) Toast.info(texts.failed);

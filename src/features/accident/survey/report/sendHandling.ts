@@ -22,7 +22,10 @@ type Handling = Task & { report: SurveyorCaseDetail; place: ReportPlace };
 /** With the colleague who has the work order now. */
 type Handled = ApiResponse & { taker?: TransferColleague | undefined };
 
-/** The report as it is now, or none when the order is not this surveyor's any more. */
+/**
+ * The report as it is now, or none when the order is not this surveyor's any more. Assumed: one that was handed over can't be
+ * read any more, or has one more transfer in its log.
+ */
 const findReport = async ({ report, place }: Handling) => {
   const answer = await getSurveyorCaseDetail({ id: report.id }, place);
   if (answer.errorCode === ErrorCode.SUCCESS && answer.data) return answer.data;

@@ -28,7 +28,7 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
         handleHttpErrorV2(answer, () => Toast.info(answer.data?.message || answer.message || '提交失败'));
         return false;
       }
-      if (answer.word) Toast.info(answer.word);
+      if (answer.word) Toast.info(answer.word, 3);
       else Toast.success('提交成功');
       emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
       navigation.goBack();

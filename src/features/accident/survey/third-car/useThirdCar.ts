@@ -81,7 +81,7 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
         sayRefusal(answer, way.refusal);
         return false;
       }
-      if (answer.word) Toast.info(answer.word);
+      if (answer.word) Toast.info(answer.word, 3);
       else way.sayDone();
       emitDeviceEvent(way.event);
       navigation.goBack();
