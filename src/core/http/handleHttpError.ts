@@ -47,7 +47,7 @@ export const sayRefusal = (answer: ApiResponse, otherwise: string, seconds?: num
 export const sayFailure = (failure: unknown, otherwise: string) => {
   reportBug(failure);
   const { code, refusal } = (failure ?? {}) as HttpFailure;
-  if (endings.includes(code)) return;
+  if (hasSessionEnded(code)) return;
   Toast.info(refusal || (failure === nobodyKnows ? COMMON.nobodyKnows : otherwise));
 };
 
