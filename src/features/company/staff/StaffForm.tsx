@@ -13,16 +13,19 @@ type Props = {
   navigation: Pick<NavigationProp, 'goBack'>;
   isComplete: boolean;
   onConfirm: () => void;
+  /** Why some of the fields can't be changed. */
+  hint: string | false;
   /** The fields. */
   children: ReactNode;
 };
 
 /** The form on which somebody is added to the staff. */
-export const StaffForm = ({ navigation, isComplete, onConfirm, children }: Props) => (
+export const StaffForm = ({ navigation, isComplete, onConfirm, hint, children }: Props) => (
   <PageWrapper title={PERSONAL_CENTER.addEmployeeTitle} navigation={navigation}>
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
       <View style={styles.card}>
         {children}
+        {hint ? <Text style={styles.hint}>{hint}</Text> : null}
         <ZuButton
           text={PERSONAL_CENTER.addEmployeeConfirm}
           disabled={!isComplete}
@@ -83,5 +86,6 @@ const styles = StyleSheet.create({
   label: { width: getRealSize(100), fontSize: getRealSize(30), color: TextColor.COLOR_2A2A2B },
   input: { backgroundColor: ViewColor.ZU_TRANSPARENT },
   fixed: { color: TextColor.COLOR_969799 },
+  hint: { fontSize: getRealSize(26), lineHeight: getRealSize(38), color: TextColor.DARK_YELLOW },
   button: { width: getRealSize(662), marginTop: getRealSize(40) },
 });

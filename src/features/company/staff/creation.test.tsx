@@ -2,10 +2,11 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { refusedRole, takenLoginName } from '#preview/platform/company/staff';
-import { ok } from '#preview/platform/routing';
+import { ok, refused } from '#preview/platform/routing';
+import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
+import { noNetwork, testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { VelkAddEmployeeScreen } from './new-account/VelkAddEmployeeScreen';
 import { AddEmployeeScreen } from './new-member/AddEmployeeScreen';
@@ -27,19 +28,26 @@ const choosePost = async (name: string) => {
 };
 const sent = (part: string) => testPlatform.received(part).map(({ body }) => body);
 
+const fillIn = async (role: string, { name = '小李', phone = '13900139000', password = 'Abcd1234' } = {}) => {
+  await open(VelkAddEmployeeScreen, 'VelkAddEmployee');
+  type('姓名', name);
+  type('手机', phone);
+  type('密码', password);
+  await choosePost(role);
+};
+const fillInMember = async () => {
+  await open(AddEmployeeScreen, 'AddEmployee');
+  type('姓名', '小李');
+  type('手机', '13900139000');
+  await choosePost('采购');
+};
+const confirm = async () => {
+  await pass(700);
+  await press('确定');
+  await pass();
+};
+
 describe('a new account', () => {
-  const fillIn = async (role: string, { name = '小李', phone = '13900139000', password = 'Abcd1234' } = {}) => {
-    await open(VelkAddEmployeeScreen, 'VelkAddEmployee');
-    type('姓名', name);
-    type('手机', phone);
-    type('密码', password);
-    await choosePost(role);
-  };
-  const confirm = async () => {
-    await pass(700);
-    await press('确定');
-    await pass();
-  };
   const created = () => sent('POST /companies/_current/users');
 
   test.each([
@@ -101,6 +109,59 @@ describe('a new account', () => {
     type('姓名', '小李');
     await confirm();
     expect([created().length, told('pop').length]).toEqual([2, 1]);
+  });
+});
+
+const answer = (part: string, by: unknown) =>
+  testPlatform.intercept(({ method, url }) => {
+    if (!`${method} ${url}`.includes(part)) return undefined;
+    return by instanceof Error ? by : { status: 200, body: by };
+  });
+const hints = () => screen.queryAllByText(/已提交/).length;
+
+const no = refused(700, '该手机号已是员工');
+
+describe.each([
+  ['a member', fillInMember, 'POST /staff', 'GET /staff?', { ...no, errorCode: 0, data: { isSuccess: false } }],
+  ['an account', () => fillIn('采购'), 'POST /companies/_current/users', 'status=INCUMBENCY', no],
+] as const)('a press that adds %s', (_name, fill, creation, staff, refusal) => {
+  test.each([
+    ['without network', '', noNetwork, ['网络不可用，请检查网络设置']],
+    ['that is refused', creation, refusal, [no.message]],
+    ['after the session has ended', creation, refused(655, '请重新登录'), []],
+  ])('%s leaves all as it was, to be corrected', async (_case, part, by, said) => {
+    await fill();
+    answer(part, by);
+    await confirm();
+    expect([toasts(), hints(), told('pop').length]).toEqual([said, 0, 0]);
+    testPlatform.intercept(() => undefined);
+    expect(screen.getByLabelText('手机').props.editable).toBe(true);
+    type('手机', '13900139001');
+    await confirm();
+    expect([JSON.stringify(sent(creation).at(-1)), told('pop').length]).toEqual([
+      expect.stringContaining('13900139001'),
+      1,
+    ]);
+  });
+
+  test('needs no list of the staff', async () => {
+    await fill();
+    answer(staff, refused(700, '无权限'));
+    await confirm();
+    expect([toasts(), sent(creation).length, told('pop').length]).toEqual([[], 1, 1]);
+  });
+
+  test('says after a lost answer why nothing can be changed, and adds nobody twice', async () => {
+    await fill();
+    const release = holdBack(creation);
+    testPlatform.loseAnswer(creation);
+    await confirm();
+    expect([screen.getByLabelText('手机').props.editable, hints()]).toEqual([false, 0]);
+    release();
+    await pass();
+    expect([screen.getByLabelText('手机').props.editable, hints(), heard.length]).toEqual([false, 1, 1]);
+    await confirm();
+    expect([sent(creation).length, told('pop').length, hints()]).toEqual([1, 1, 0]);
   });
 });
 

@@ -1,7 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { sendOnce } from '#/core/async/sendOnce';
+import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { Toast } from '#/core/host/Toast';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
 
 type Way<Request, Answer> = {
   send: (request: Request) => Promise<Answer>;
@@ -10,14 +15,29 @@ type Way<Request, Answer> = {
   /** What the platform would have said of somebody with this id. */
   answerFor: (id: string) => Answer;
   hasSucceeded: (answer: Answer) => boolean;
+  /** What they still need once they are there. */
+  complete?: (answer: Answer) => Promise<ApiResponse>;
+  /** Said of a refusal without a reason. */
+  failed: string;
+  onDone: () => void;
 };
 
 /**
- * Creates somebody once. From the moment in which they may be there, `isFixed` keeps what they were made of as it is: else the
- * form would show another person than the platform has.
+ * Adds somebody to the staff once. From the moment in which they may be there, what they were made of is fixed: else the form
+ * would show another person than the platform has.
  */
-export const useCreation = <Request, Answer>({ send, findSame, answerFor, hasSucceeded }: Way<Request, Answer>) => {
-  const [isFixed, setFixed] = useState(false);
+export const useCreation = <Request, Answer extends ApiResponse>({
+  send,
+  findSame,
+  answerFor,
+  hasSucceeded,
+  complete,
+  failed,
+  onDone,
+}: Way<Request, Answer>) => {
+  const [stage, setStage] = useState<'open' | 'sending' | 'sent'>('open');
+  /** Whoever is there, but not yet complete. */
+  const created = useRef<Answer>(undefined);
   const [createOnce] = useState(() =>
     sendOnce({
       send,
@@ -31,19 +51,37 @@ export const useCreation = <Request, Answer>({ send, findSame, answerFor, hasSuc
     }),
   );
 
-  const create = async (request: Request) => {
-    setFixed(true);
-    try {
-      const answer = await createOnce(request);
-      setFixed(hasSucceeded(answer));
-      return answer;
-    } catch (failure) {
-      const isUnsure = createOnce.isUnsure();
-      setFixed(isUnsure);
-      // They may be in the list already.
-      if (isUnsure) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-      throw failure;
-    }
+  /** The next press is the user's. Gives what `useSubmit` takes for a no. */
+  const giveBack = () => {
+    const isSent = created.current !== undefined || createOnce.isUnsure();
+    setStage(isSent ? 'sent' : 'open');
+    // They may be in the list already.
+    if (isSent) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+    return false;
   };
-  return { create, isFixed };
+  const refuse = (answer: ApiResponse) => {
+    sayRefusal(answer, failed);
+    return giveBack();
+  };
+
+  const { submit } = useSubmit(
+    async (request: Request) => {
+      setStage('sending');
+      const answer = created.current ?? (await createOnce(request));
+      if (!hasSucceeded(answer)) return refuse(answer);
+      created.current = answer;
+      const completion = await complete?.(answer);
+      if (completion && completion.errorCode !== ErrorCode.SUCCESS) return refuse(completion);
+      emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+      onDone();
+      return true;
+    },
+    {
+      onFailure: (failure) => {
+        giveBack();
+        handleSubmitError(failure, () => Toast.info(failed));
+      },
+    },
+  );
+  return { submit, isFixed: stage !== 'open', isSent: stage === 'sent' };
 };

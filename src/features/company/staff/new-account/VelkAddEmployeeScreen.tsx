@@ -6,10 +6,8 @@ import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PostField } from '#/features/company/staff/PostField';
 import { StaffForm, StaffInput } from '#/features/company/staff/StaffForm';
 import { getShopRoleInfo } from '#/features/company/staff/staffService';
-import { TextColor } from '#/theme/palette';
 import { SettingImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
-import { Text } from '#/ui/text/Text';
 import { type AccountFields, useNewAccount } from './useNewAccount';
 
 const getRoles = async () => {
@@ -29,14 +27,15 @@ export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
   const [account, setAccount] = useState<AccountFields>({ userLoginName: '', contactNumber: '', password: '' });
   const [roleId, setRoleId] = useState<string>();
   const [secureTextEntry, setSecureTextEntry] = useState(true);
-  const { submit, isFixed } = useNewAccount(navigation.goBack);
+  const { submit, isFixed, isSent } = useNewAccount(roleId ?? '', navigation.goBack);
   const { userLoginName, contactNumber, password } = account;
 
   return (
     <StaffForm
       navigation={navigation}
       isComplete={Boolean(userLoginName && contactNumber && password && roleId)}
-      onConfirm={() => submit(account, roleId ?? '')}
+      onConfirm={() => submit(account)}
+      hint={isSent && '账号已提交，姓名、手机和密码不能再改；请选择岗位后点“确定”'}
     >
       <StaffInput
         label={PERSONAL_CENTER.addEmployeeName}
@@ -78,7 +77,6 @@ export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
           />
         </Touchable>
       </StaffInput>
-      {isFixed ? <Text style={styles.hint}>账号已提交，姓名、手机和密码不能再改；请选择岗位后点“确定”</Text> : null}
       <PostField getPosts={getRoles} chosenId={roleId} onChoose={setRoleId} />
     </StaffForm>
   );
@@ -86,6 +84,5 @@ export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
 
 const styles = StyleSheet.create({
   eye: { alignItems: 'flex-end', justifyContent: 'center', width: getRealSize(72), height: getRealSize(88) },
-  hint: { fontSize: getRealSize(26), lineHeight: getRealSize(38), color: TextColor.DARK_YELLOW },
   eyeIcon: { width: getRealSize(40), height: getRealSize(40) },
 });

@@ -1,14 +1,10 @@
 import { useState } from 'react';
-import { useSubmit } from '#/core/async/useSubmit';
 import { UserRole } from '#/core/constants/enumerations';
 import { COMMON, PERSONAL_CENTER } from '#/core/constants/texts';
-import { DeviceEventName } from '#/core/events/DeviceEventName';
-import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { checkCellPhoneNumber } from '#/core/format/validators';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PostField } from '#/features/company/staff/PostField';
 import { StaffForm, StaffInput } from '#/features/company/staff/StaffForm';
@@ -45,33 +41,23 @@ export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
   const [userName, setUserName] = useState('');
   const [cellphone, setCellphone] = useState('');
   const [labelId, setLabelId] = useState<string>();
-  const { create, isFixed } = useCreation({
+  const { submit, isFixed, isSent } = useCreation({
     send: addEmployee,
     findSame,
     answerFor: () => successOf({ isSuccess: true }),
     hasSucceeded: isAdded,
+    failed: COMMON.toastDefaultError,
+    onDone: navigation.goBack,
   });
-
-  const { submit } = useSubmit(
-    async () => {
-      const member = { companyId, userName, cellphone, roleId: UserRole.COMPANY_STAFF, labelId: labelId ?? '' };
-      const answer = await create(member);
-      if (!isAdded(answer)) {
-        sayRefusal(answer, COMMON.toastDefaultError);
-        return false;
-      }
-      emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-      navigation.goBack();
-      return true;
-    },
-    { onFailure: handleSubmitError },
-  );
 
   return (
     <StaffForm
       navigation={navigation}
       isComplete={Boolean(userName && checkCellPhoneNumber(cellphone, false) && labelId)}
-      onConfirm={submit}
+      onConfirm={() =>
+        submit({ companyId, userName, cellphone, roleId: UserRole.COMPANY_STAFF, labelId: labelId ?? '' })
+      }
+      hint={isSent && '员工信息已提交，不能再改；请再点“确定”查看结果，不会重复添加'}
     >
       <StaffInput
         label={PERSONAL_CENTER.addEmployeeName}
