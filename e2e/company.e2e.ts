@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Locator } from 'playwright-core';
-import { tap } from './tap';
+import { GUARD, restingBox, tap } from './tap';
 import { type Phone, type Tools, test } from './test';
 
 const asNewcomer = async (open: Tools['open']) => {
@@ -95,6 +96,29 @@ test('an owner adds somebody to the staff, takes one in and lets one go', async 
   await list.getByText('在职员工（23人）').waitFor();
   assert.equal(await list.getByText('赵师傅').count(), 0);
 });
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`a second press on a rejection that was sent meets nothing on ${platform}`, async ({ open }) => {
+    const { page } = await open('VelkEmployeeList', { companyId: 'C2001' }, { platform });
+    let sent = 0;
+    await page.route('**/users/approval', async (route) => {
+      sent += 1;
+      await sleep(GUARD);
+      await route.continue();
+    });
+    await page.getByText('拒绝', { exact: true }).first().tap();
+    await page.getByPlaceholder('请填写拒绝原因').fill('不认识');
+    const { x, y, width, height } = await restingBox(page.getByText('确定', { exact: true }));
+    const press = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+    await press();
+    // The question fades out now.
+    await page.waitForFunction(() => window.preview.log.some(({ text }) => text === '拒绝入职成功'));
+    await press();
+    await page.getByPlaceholder('请填写拒绝原因').waitFor({ state: 'detached' });
+    await sleep(GUARD);
+    assert.equal(sent, 1);
+  });
+}
 
 /** Whether a line ends in dots, if only for want of a hair's breadth. */
 const isCut = (line: Locator) =>

@@ -69,6 +69,8 @@ const Layer = ({
     if (isOpen) onRequestClose?.();
     return true;
   });
+  // In a browser a `box-none` brings what is in it back to life, whatever stands around it.
+  const reach = isOpen ? 'box-none' : 'none';
 
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents={isOpen ? 'auto' : 'none'}>
@@ -84,11 +86,11 @@ const Layer = ({
           style={styles.fill}
         />
       </Animated.View>
-      <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={styles.fill}>
-        <Animated.View pointerEvents="box-none" style={[styles.fill, pulled.style]} {...pulled.handlers}>
+      <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents={reach} style={styles.fill}>
+        <Animated.View pointerEvents={reach} style={[styles.fill, pulled.style]} {...pulled.handlers}>
           <Animated.View
             needsOffscreenAlphaCompositing
-            pointerEvents={isThere ? 'box-none' : 'none'}
+            pointerEvents={isThere ? reach : 'none'}
             style={[styles.fill, contentStyle, moved.content]}
           >
             {children}
