@@ -22,6 +22,12 @@ const open = async (Page: Parameters<typeof renderScreen>[0], name: RouteName, p
   await renderScreen(Page, name, { companyId: 'C 1&2', ...params });
   await pass();
 };
+const remove = async (name: string) => {
+  fireEvent.press(screen.getByLabelText(`删除${name}`));
+  await pass(700);
+  await press('确定');
+  await pass();
+};
 const sent = (part: string) => testPlatform.received(part).map(({ body }) => body);
 
 test('applications stand before the staff, and the heading counts everybody', () => {
@@ -54,10 +60,7 @@ describe('the accounts', () => {
   test('are read again when somebody was deleted; nobody deletes themselves', async () => {
     await openList();
     expect(screen.queryByLabelText('删除陈志强')).toBeNull();
-    fireEvent.press(screen.getByLabelText('删除赵师傅'));
-    await pass(500);
-    await press('确定');
-    await pass();
+    await remove('赵师傅');
     expect([toasts(), sent('DELETE /companies/users/A2').length, heard.length]).toEqual([['删除账号成功'], 1, 1]);
     expect(screen.queryByText('赵师傅')).toBeNull();
     expect(screen.getByText('在职员工（21人）')).toBeTruthy();
@@ -143,6 +146,32 @@ describe('the accounts', () => {
   });
 });
 
+describe.each([
+  ['account', VelkEmployeeListScreen, 'VelkEmployeeList', 'DELETE /companies/users/A2', '赵师傅'],
+  ['member', EmployeeListScreen, 'EmployeeList', 'DELETE /staff/', '李美玲'],
+] as const)('the %s that is deleted', (_name, Page, routeName, deletion, name) => {
+  const isThere = () => screen.queryByText(name) !== null;
+
+  test('can be deleted again once they were let in again', async () => {
+    await open(Page, routeName);
+    await remove(name);
+    expect(isThere()).toBe(false);
+    testPlatform.reset();
+    act(() => emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST));
+    await pass(700);
+    expect(isThere()).toBe(true);
+    await remove(name);
+    expect([sent(deletion).length, isThere()]).toEqual([1, false]);
+  });
+
+  test('is gone although the answer was lost', async () => {
+    await open(Page, routeName);
+    testPlatform.loseAnswer(deletion);
+    await remove(name);
+    expect([toasts(), isThere()]).toEqual([['没有收到平台答复，请再点一次，不会重复提交'], false]);
+  });
+});
+
 describe('members of the older management', () => {
   test('stay on show when they can’t be read again', async () => {
     await open(EmployeeListScreen, 'EmployeeList');
@@ -153,6 +182,16 @@ describe('members of the older management', () => {
     );
     await press('确定');
     await pass();
-    expect([toasts(), screen.queryAllByText('王建国').length]).toEqual([['删除账号成功'], 1]);
+    expect([toasts(), screen.queryAllByText(/^(王建国|李美玲)$/).length]).toEqual([['删除账号成功'], 1]);
+  });
+
+  test('can be deleted by a second press after a lost answer, which finds them gone', async () => {
+    await open(EmployeeListScreen, 'EmployeeList');
+    testPlatform.loseAnswer('DELETE /staff/');
+    testPlatform.intercept(({ url }) => (url.startsWith('/staff?') ? noNetwork : undefined));
+    await remove('李美玲');
+    testPlatform.intercept(() => undefined);
+    await remove('李美玲');
+    expect([toasts().at(-1), screen.queryAllByText('李美玲').length]).toEqual(['删除账号成功', 0]);
   });
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PERSONAL_CENTER } from '#/core/constants/texts';
@@ -7,7 +7,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError, sayRefusal } from '#/core/http/handleHttpError';
+import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
 import { wasRefused } from '#/core/http/refusals';
 import { ACCENT, TextColor } from '#/theme/palette';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
@@ -16,35 +16,43 @@ import type { delCompanyUser, delectEmployee } from './staffService';
 
 const FAILED = '删除账号失败';
 
-const sayFailed = (failure: unknown) => {
-  handleHttpError(failure, () => Toast.info(FAILED));
-  if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+type Way = {
+  remove: typeof delCompanyUser | typeof delectEmployee;
+  /** Whether somebody of this id is in the staff by now, as the platform has it. */
+  isThere: (id: string) => Promise<boolean>;
+  /** Takes them out of the list on show, which may not be readable again. */
+  takeOut: (id: string) => void;
 };
 
 /** Deletes somebody's account once that is confirmed. Its `dialog` asks. */
-export const useDeletion = (remove: typeof delCompanyUser | typeof delectEmployee) => {
+export const useDeletion = ({ remove, isThere, takeOut }: Way) => {
   const [deleteName, setDeleteName] = useState('');
   const [DeleteConfirm, confirm] = useConfirm();
-  /** They stay in the list until that has been read again. */
-  const gone = useRef(new Set<string>());
   const { submit } = useSubmit(
     async (id: string) => {
       const answer = await remove(id);
-      if (answer.errorCode !== ErrorCode.SUCCESS) {
-        sayRefusal(answer, FAILED);
-      } else if (answer.data?.isSuccess) {
-        gone.current.add(id);
+      const isSuccess = answer.errorCode === ErrorCode.SUCCESS && answer.data?.isSuccess === true;
+      // After a try whose answer was lost there is nobody left to delete.
+      if (isSuccess || !(await isThere(id).catch(() => true))) {
+        takeOut(id);
         Toast.info('删除账号成功');
         emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-      } else {
+      } else if (answer.errorCode === ErrorCode.SUCCESS) {
         Toast.info(FAILED);
+      } else {
+        sayRefusal(answer, FAILED);
       }
     },
-    { staysOpen: true, onFailure: sayFailed },
+    {
+      staysOpen: true,
+      onFailure: (failure) => {
+        handleSubmitError(failure, () => Toast.info(FAILED));
+        if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+      },
+    },
   );
 
   const ask = (id: string, userName = '') => {
-    if (gone.current.has(id)) return;
     setDeleteName(userName);
     confirm.show({
       onConfirm: () => {

@@ -6,6 +6,7 @@ import { RouteNames } from '#/core/navigation/routeNames';
 import { StaffPage } from '#/features/company/staff/StaffPage';
 import { delCompanyUser } from '#/features/company/staff/staffService';
 import { useDeletion } from '#/features/company/staff/useDeletion';
+import { getWholeStaff } from '#/features/company/staff/wholeStaff';
 import { getMediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { ZuPromptModal } from '#/ui/dialogs/ZuPromptModal';
@@ -29,7 +30,11 @@ export const VelkEmployeeListScreen = ({ navigation }: ScreenProps) => {
   const { companyId } = readParams(navigation.state.params);
   const accounts = useAccounts();
   const rows = accountRows(accounts.accounts, accounts.total);
-  const deletion = useDeletion(delCompanyUser);
+  const deletion = useDeletion({
+    remove: delCompanyUser,
+    isThere: async (id) => (await getWholeStaff()).some(({ userLoginId }) => userLoginId === id),
+    takeOut: accounts.takeOut,
+  });
   const rejection = useRejection();
   const agree = (userLoginId: string, userName?: string) =>
     navigation.navigate(RouteNames.VelkAgreeEmployeeApprove, { userLoginId, userName });

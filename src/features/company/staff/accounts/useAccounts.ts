@@ -54,5 +54,8 @@ export const useAccounts = () => {
     load: loadAgain,
     refresh,
     loadMore: list.loadMore,
+    /** Somebody serves no more. */
+    takeOut: (id: string) =>
+      list.changeRows((rows) => rows.filter(({ kind, user }) => kind === 'Approve' || user.userLoginId !== id)),
   };
 };

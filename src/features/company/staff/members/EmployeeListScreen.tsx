@@ -3,6 +3,7 @@ import { useAnswer } from '#/core/async/useAnswer';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
+import { dataOf } from '#/core/http/answerOf';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
@@ -24,11 +25,15 @@ declare module '#/core/navigation/ownPages' {
 /** The members of a garage of the older management. */
 export const EmployeeListScreen = ({ navigation }: ScreenProps) => {
   const { companyId } = readParams(navigation.state.params);
-  const { shown, isLoading, isError, load } = useAnswer(() => getEmployeeList(companyId), {
+  const { shown, isLoading, isError, load, change } = useAnswer(() => getEmployeeList(companyId), {
     onRefusal: () => undefined,
   });
   const staff = shown ?? [];
-  const deletion = useDeletion(delectEmployee);
+  const deletion = useDeletion({
+    remove: delectEmployee,
+    isThere: async (id) => dataOf(await getEmployeeList(companyId)).some(({ userId }) => userId === id),
+    takeOut: (id) => change((members) => members.filter(({ userId }) => userId !== id)),
+  });
   useDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST, load);
 
   return (
