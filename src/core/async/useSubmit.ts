@@ -3,13 +3,15 @@ import { reportBug } from '#/core/host/reportBug';
 import { handleHttpError } from '#/core/http/handleHttpError';
 import { useOverlay } from '#/core/page/useOverlay';
 
-type Options = {
+type Options<Arguments extends unknown[]> = {
   /** Shows the host's overlay while it runs; on by default. */
   overlay?: boolean;
   /** Milliseconds until it shows. */
   overlayDelay?: number;
   /** Whether the user goes on using this page after a success, as after saving a setting. */
   staysOpen?: boolean;
+  /** What may be sent side by side, without an overlay: one at a time for each. Otherwise the page sends one thing at a time. */
+  subjectOf?: (...args: Arguments) => unknown;
   /** Says what went wrong; by default what every failed request says. */
   onFailure?: (failure: unknown) => void;
 };
@@ -24,19 +26,24 @@ const LEAVING = 1500;
 export const useSubmit = <Arguments extends unknown[]>(
   /** Gives false when nothing came of it and the user has been told why. */
   action: (...args: Arguments) => Promise<unknown>,
-  { overlay: showsOverlay = true, overlayDelay, staysOpen = false, onFailure = handleHttpError }: Options = {},
+  {
+    overlay: showsOverlay = true,
+    overlayDelay,
+    staysOpen = false,
+    subjectOf,
+    onFailure = handleHttpError,
+  }: Options<Arguments> = {},
 ) => {
-  const isLocked = useRef(false);
-  const [isSubmitting, setSubmitting] = useState(false);
+  const locked = useRef(new Set<unknown>());
+  const [running, setRunning] = useState(0);
   const overlay = useOverlay(overlayDelay);
 
   const submit = async (...args: Arguments) => {
-    if (isLocked.current) return;
-    const unlock = () => {
-      isLocked.current = false;
-    };
-    isLocked.current = true;
-    setSubmitting(true);
+    const subject = subjectOf?.(...args);
+    if (locked.current.has(subject)) return;
+    const unlock = () => locked.current.delete(subject);
+    locked.current.add(subject);
+    setRunning((count) => count + 1);
     if (showsOverlay) overlay.show();
     // What throws before there is a promise fails like any other.
     const begun = (async () => action(...args))();
@@ -49,7 +56,7 @@ export const useSubmit = <Arguments extends unknown[]>(
       },
     );
     overlay.hide();
-    setSubmitting(false);
+    setRunning((count) => count - 1);
   };
-  return { submit, isSubmitting };
+  return { submit, isSubmitting: running > 0 };
 };

@@ -27,6 +27,7 @@ const endings: unknown[] = [ErrorCode.UN_AUTHORIZED, ErrorCode.UNAUTHORIZED, Err
 
 /** Then the host speaks for itself, and nothing was said about what was asked. */
 export const hasSessionEnded = (code: unknown) => endings.includes(code);
+export const isToldByHost = (failure: unknown) => hasSessionEnded((failure as HttpFailure | undefined)?.code);
 
 /** Whether nothing came through to the platform, as far as the phone can tell. */
 export const isOffline = (failure: unknown) => (failure as HttpFailure | undefined)?.message === 'NETWORK_UNAVAILABLE';

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { COMMON } from '#/core/constants/texts';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import type { RouteName } from '#/core/navigation/routeNames';
@@ -104,6 +105,38 @@ describe('the accounts', () => {
     expect(screen.getByPlaceholderText('请填写拒绝原因')).toBeTruthy();
   });
 
+  test('turn down several applications side by side', async () => {
+    await openList();
+    holdBack('users/approval');
+    for (const position of [0, 1]) {
+      fireEvent.press(screen.getAllByText('拒绝')[position] as never);
+      await pass(700);
+      fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), '不认识');
+      await press('确定');
+      await press('取消');
+      await pass(700);
+    }
+    expect(sent('users/approval')).toMatchObject([{ userLoginId: 'W1' }, { userLoginId: 'W2' }]);
+  });
+
+  test('are told by a second press what came of a decision whose answer was lost', async () => {
+    const decide = async (loses: boolean) => {
+      if (loses) testPlatform.loseAnswer('users/approval');
+      await pass(700);
+      await press(/^确定$|^同意入职$/);
+      await pass(700);
+    };
+    await openList();
+    fireEvent.press(screen.getAllByText('拒绝')[0] as never);
+    await pass(700);
+    fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), '不认识');
+    for (const loses of [true, false]) await decide(loses);
+    await open(VelkAgreeEmployeeScreen, 'VelkAgreeEmployeeApprove', { userLoginId: 'W2', userName: '老周' });
+    for (const loses of [true, false]) await decide(loses);
+    expect(sent('users/approval')).toHaveLength(2);
+    expect(toasts()).toEqual(['接口异常', '拒绝入职成功', COMMON.lostAnswer, '操作成功']);
+  });
+
   test.each([
     ['applications', 'status=APPROVE'],
     ['staff', 'status=INCUMBENCY'],
@@ -168,7 +201,7 @@ describe.each([
     await open(Page, routeName);
     testPlatform.loseAnswer(deletion);
     await remove(name);
-    expect([toasts(), isThere()]).toEqual([['没有收到平台答复，请再点一次，不会重复提交'], false]);
+    expect([toasts(), isThere()]).toEqual([[COMMON.lostAnswer], false]);
   });
 });
 

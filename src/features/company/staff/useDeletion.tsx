@@ -7,11 +7,11 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
-import { wasRefused } from '#/core/http/refusals';
+import { sayRefusal } from '#/core/http/handleHttpError';
 import { ACCENT, TextColor } from '#/theme/palette';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
 import { Text } from '#/ui/text/Text';
+import { sayUnchanged } from './sayUnchanged';
 import type { delCompanyUser, delectEmployee } from './staffService';
 
 const FAILED = '删除账号失败';
@@ -43,13 +43,7 @@ export const useDeletion = ({ remove, isThere, takeOut }: Way) => {
         sayRefusal(answer, FAILED);
       }
     },
-    {
-      staysOpen: true,
-      onFailure: (failure) => {
-        handleSubmitError(failure, () => Toast.info(FAILED));
-        if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-      },
-    },
+    { staysOpen: true, onFailure: (failure) => sayUnchanged(failure, FAILED) },
   );
 
   const ask = (id: string, userName = '') => {

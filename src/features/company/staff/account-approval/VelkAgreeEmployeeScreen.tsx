@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { sendOnce } from '#/core/async/sendOnce';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PERSONAL_CENTER } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
@@ -8,18 +7,13 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import { Toast } from '#/core/host/Toast';
-import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError, sayRefusal } from '#/core/http/handleHttpError';
-import { wasRefused } from '#/core/http/refusals';
+import { sayRefusal } from '#/core/http/handleHttpError';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import { createDecision } from '#/features/company/staff/decision';
 import { EmployeePostContent } from '#/features/company/staff/EmployeePostContent';
-import {
-  approvalCompanyUser,
-  getVelkEmployeeList,
-  UserPosition,
-  type UserPositionName,
-} from '#/features/company/staff/staffService';
+import { sayUnchanged } from '#/features/company/staff/sayUnchanged';
+import { UserPosition, type UserPositionName } from '#/features/company/staff/staffService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { PersonalCenterImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -42,29 +36,16 @@ const positions = [UserPosition.MANAGER, UserPosition.CHILD_ACCOUNT].map((id) =>
 
 const FAILED = '操作失败';
 
-type Decision = Parameters<typeof approvalCompanyUser>[0];
-
-/** After a lost answer: whoever no longer waits has been taken in. */
-const findApproval = async ({ userLoginId }: Decision) => {
-  const { users } = dataOf(await getVelkEmployeeList('APPROVE', 1, 50));
-  return users.some((user) => user.userLoginId === userLoginId) ? undefined : { errorCode: ErrorCode.SUCCESS };
-};
-
-const sayFailed = (failure: unknown) => {
-  handleHttpError(failure, () => Toast.info(FAILED));
-  if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-};
-
 /** Takes somebody into the garage who has applied, and says what they may do there. */
 export const VelkAgreeEmployeeScreen = ({ navigation }: ScreenProps) => {
   const { userLoginId, userName } = readParams(navigation.state.params);
   const [position, setPosition] = useState<UserPositionName>(UserPosition.MANAGER);
   const [isAsked, sheet] = useVisible();
-  const [approve] = useState(() => sendOnce({ send: approvalCompanyUser, findDone: findApproval }));
+  const [decide] = useState(createDecision);
 
   const { submit: agree } = useSubmit(
     async () => {
-      const answer = await approve({ userLoginId, approveStatus: 'PASS', position });
+      const answer = await decide({ userLoginId, approveStatus: 'PASS', position });
       if (answer.errorCode !== ErrorCode.SUCCESS) {
         sayRefusal(answer, FAILED);
         return false;
@@ -74,7 +55,7 @@ export const VelkAgreeEmployeeScreen = ({ navigation }: ScreenProps) => {
       navigation.goBack();
       return true;
     },
-    { onFailure: sayFailed },
+    { onFailure: (failure) => sayUnchanged(failure, FAILED) },
   );
 
   return (

@@ -1,48 +1,54 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
-import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { sayRefusal } from '#/core/http/handleHttpError';
-import { wasRefused } from '#/core/http/refusals';
-import { approvalCompanyUser } from '#/features/company/staff/staffService';
+import { isToldByHost, wasRefused } from '#/core/http/refusals';
+import { createDecision } from '#/features/company/staff/decision';
 
-const closed = { visible: false, userLoginId: '', rejectReason: '', isShowError: false };
+const questionAbout = (userLoginId = '') => ({
+  visible: userLoginId !== '',
+  userLoginId,
+  rejectReason: '',
+  isShowError: false,
+  decide: createDecision(),
+});
 
 /**
  * Turns applications down, each with its reason. What the prompt that asks for it needs is in `prompt`; an answer closes only
  * its own.
  */
 export const useRejection = () => {
-  const [asked, setAsked] = useState(closed);
-  const underWay = useRef(new Set<string>());
+  const [asked, setAsked] = useState(questionAbout);
   const close = () => setAsked((current) => ({ ...current, visible: false }));
 
-  const reject = async (userLoginId: string, rejectReason: string) => {
-    const answer = await approvalCompanyUser({ approveStatus: 'REJECT', rejectReason, userLoginId });
-    setAsked((current) => (current.userLoginId === userLoginId ? { ...current, visible: false } : current));
-    if (Number(answer.errorCode) > 0) {
-      sayRefusal(answer, '操作失败');
-      return;
-    }
-    Toast.info('拒绝入职成功');
-    emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-  };
-  const sayFailed = (failure: unknown) => {
-    reportBug(failure);
-    Toast.fail('接口异常');
-    if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
-  };
+  const { submit: reject } = useSubmit(
+    async ({ decide, userLoginId, rejectReason }: typeof asked) => {
+      const answer = await decide({ approveStatus: 'REJECT', rejectReason, userLoginId });
+      setAsked((current) => (current.userLoginId === userLoginId ? { ...current, visible: false } : current));
+      if (Number(answer.errorCode) > 0) {
+        sayRefusal(answer, '操作失败');
+        return;
+      }
+      Toast.info('拒绝入职成功');
+      emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+    },
+    {
+      overlay: false,
+      staysOpen: true,
+      subjectOf: ({ userLoginId }) => userLoginId,
+      onFailure: (failure) => {
+        if (!isToldByHost(failure)) Toast.fail('接口异常');
+        if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+      },
+    },
+  );
 
   const confirm = () => {
-    const { userLoginId, rejectReason } = asked;
-    const isReason = rejectReason.trim() !== '';
+    const isReason = asked.rejectReason.trim() !== '';
     setAsked({ ...asked, isShowError: !isReason });
-    if (!isReason || underWay.current.has(userLoginId)) return;
-    underWay.current.add(userLoginId);
-    reject(userLoginId, rejectReason)
-      .catch(sayFailed)
-      .then(() => underWay.current.delete(userLoginId));
+    if (isReason) reject(asked);
   };
   const prompt = {
     visible: asked.visible,
@@ -53,5 +59,5 @@ export const useRejection = () => {
       { text: '确定', onPress: confirm },
     ],
   };
-  return { ask: (userLoginId: string) => setAsked({ ...closed, visible: true, userLoginId }), prompt };
+  return { ask: (userLoginId: string) => setAsked(questionAbout(userLoginId)), prompt };
 };
