@@ -45,6 +45,7 @@ describe.each([
 });
 
 describe('the invitation code', () => {
+  const BUSY = '系统繁忙，请稍后再试';
   const codes = (current: unknown, created: unknown = ok({ invitationCode: 'NEW123' })) =>
     testPlatform.intercept(({ method, url }) =>
       url === '/users/invitation_code' ? { status: 200, body: method === 'GET' ? current : created } : undefined,
@@ -72,15 +73,17 @@ describe('the invitation code', () => {
   });
 
   test.each([
-    ['refused', refused(700, '无权限'), undefined],
-    ['refused with an empty record', { errorCode: 700, data: {} }, undefined],
-    ['given, but a new one is refused', ok({}), refused(700, '无权限')],
-  ])('that is %s stays as it is', async (_name, current, created) => {
+    ['refused', refused(700, '无权限'), undefined, [BUSY]],
+    ['refused with an empty record', { errorCode: 700, data: {} }, undefined, [BUSY]],
+    ['given, but a new one is refused', ok({}), refused(700, '无权限'), [BUSY]],
+    ['refused as the session has ended', refused(655, '请重新登录'), undefined, []],
+    ['given, but the session ends before a new one', ok({}), refused(655, '请重新登录'), []],
+  ])('that is %s stays as it is', async (_name, current, created, said) => {
     codes(ok({ invitationCode: 'OLD123' }));
     await open();
     codes(current, created);
     await renew();
-    expect([toasts(), screen.queryAllByText('OLD123').length]).toEqual([['系统繁忙，请稍后再试'], 1]);
+    expect([toasts(), screen.queryAllByText('OLD123').length]).toEqual([said, 1]);
   });
 });
 
@@ -125,6 +128,22 @@ describe('the cancellation of an account', () => {
     );
     await open();
     expect([screen.queryAllByText('我知道了').length, testPlatform.received('disable/reasons')]).toEqual([1, []]);
+  });
+
+  test.each([
+    ['is refused', refused(700, '有未完成的订单'), ['注销失败，请重试']],
+    ['finds that the session has ended', refused(655, '请重新登录'), []],
+  ])('can be filed again when that %s', async (_name, body, said) => {
+    await open();
+    await press('更换手机号');
+    await press('下一步');
+    testPlatform.intercept(({ url }) => (url === '/users/disable' ? { status: 200, body } : undefined));
+    await file();
+    expect(toasts()).toEqual(said);
+    testPlatform.intercept(() => undefined);
+    await pass(700);
+    await file();
+    expect(screen.getByText('已提交注销申请')).toBeTruthy();
   });
 
   test('is filed in nobody’s name never', async () => {

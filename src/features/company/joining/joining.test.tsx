@@ -115,11 +115,27 @@ describe('a new garage', () => {
     ['is refused without a reason', refused(700, ''), ['维修厂入驻失败']],
     ['is refused', refused(700, '位置不在服务区'), ['位置不在服务区']],
     ['brings nothing', ok(), ['维修厂入驻失败']],
+    ['finds that the session has ended', refused(655, '请重新登录'), []],
   ])('is not saved when the look-up of its place %s', async (_name, body, said) => {
     await describeGarage();
     answer('platform_address', body);
     await found();
     expect([toasts(), saves()]).toEqual([said, []]);
+  });
+
+  test.each([
+    ['is refused', refused(700, '名称不合规'), ['完善信息失败，请重试']],
+    ['finds that the session has ended', refused(655, '请重新登录'), []],
+  ])('can be saved again when that %s', async (_name, body, said) => {
+    await describeGarage();
+    answer('save_company_info', body);
+    await found();
+    expect(toasts()).toEqual(said);
+    testPlatform.intercept(() => undefined);
+    await pass(700);
+    await found();
+    await pass(1000);
+    expect(opened().at(-1)?.[0]).toBe('mainPage/Tabs2');
   });
 
   test('needs a name: one that is taken back leaves nothing to press', async () => {
@@ -258,6 +274,18 @@ describe('an application', () => {
     }
     expect(toasts()).toEqual(['撤销申请失败', '撤销申请成功']);
     expect([opened().length, testHost.getState().user.entryApplied]).toEqual([1, false]);
+  });
+
+  test('whose withdrawal was refused can still be turned down', async () => {
+    await applyDirectly(refusingCompany);
+    await open();
+    testPlatform.intercept(({ url }) => (url.includes('users/cancel') ? { status: 403, body: {} } : undefined));
+    await press('撤销申请');
+    await pass(500);
+    await press('确定');
+    await pass(1000);
+    for (let count = 0; count < 3; count += 1) await refresh();
+    expect([toasts(), screen.queryAllByText('知道了').length]).toEqual([['撤销申请失败'], 1]);
   });
 
   test('by code names no garage of an earlier one, and counts once', async () => {

@@ -1,7 +1,7 @@
 import { useSubmit } from '#/core/async/useSubmit';
 import { SharedEmitter } from '#/core/events/SharedEmitter';
 import { ZuEventName } from '#/core/events/ZuEventName';
-import { Toast } from '#/core/host/Toast';
+import { sayFailure } from '#/core/http/handleHttpError';
 import { keepAppliedGarage, readApplication } from './applied';
 import { openApplication } from './wayOn';
 
@@ -27,5 +27,5 @@ export const useApplying = () =>
       SharedEmitter.emit(ZuEventName.UPDATE_USER_INFO);
       return openApplication(displayName);
     },
-    { onFailure: () => Toast.info(BUSY) },
+    { onFailure: (failure) => sayFailure(failure, BUSY) },
   );

@@ -6,6 +6,7 @@ import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleHttpErrorV2, isToldByHost } from '#/core/http/handleHttpError';
 import { createPerferences, getPerferences } from '#/services/preferenceService';
 import { disableUser, getDisableReasons } from '#/services/userService';
 
@@ -37,15 +38,21 @@ export const useCancellation = () => {
   const { submit: file } = useSubmit(
     async (reason: string) => {
       const { userLoginName, companyName = '', cellphone = '', userName = '' } = (await getECUserInfo()) ?? {};
-      const answer = userLoginName ? await disableUser({ companyName, cellphone, userName, reason }) : undefined;
-      if (answer?.errorCode !== ErrorCode.SUCCESS) {
-        sayFailed();
+      if (!userLoginName) throw new Error('Nobody is signed in');
+      const answer = await disableUser({ companyName, cellphone, userName, reason });
+      if (answer.errorCode !== ErrorCode.SUCCESS) {
+        handleHttpErrorV2(answer, sayFailed);
         return;
       }
       setFiled(true);
       remember();
     },
-    { staysOpen: true, onFailure: sayFailed },
+    {
+      staysOpen: true,
+      onFailure: (failure) => {
+        if (!isToldByHost(failure)) sayFailed();
+      },
+    },
   );
   return { reasons: shown?.reasons, isApplied: hasFiled || shown?.isApplied === true, isError, load, file };
 };

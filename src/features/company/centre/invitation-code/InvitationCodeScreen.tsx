@@ -7,7 +7,7 @@ import { getRealDP } from '#/core/device/size';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { handleHttpError, handleHttpErrorV2 } from '#/core/http/handleHttpError';
 import { createNavigationOptions } from '#/core/navigation/createNavigationOptions';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { createInvitationCode, queryInvitationCode } from '#/services/userService';
@@ -30,9 +30,10 @@ export const InvitationCodeScreen = () => {
   };
 
   const createCode = async () => {
-    const { errorCode, data } = await createInvitationCode();
+    const answer = await createInvitationCode();
+    const { errorCode, data } = answer;
     if (errorCode !== ErrorCode.SUCCESS || !data?.invitationCode) {
-      sayBusy();
+      handleHttpErrorV2(answer, sayBusy);
       return;
     }
     setInvitationCode(data.invitationCode);
@@ -41,10 +42,11 @@ export const InvitationCodeScreen = () => {
 
   const { submit: getCode } = useSubmit(
     async (isFirst: boolean) => {
-      const { errorCode, data } = await queryInvitationCode();
+      const answer = await queryInvitationCode();
+      const { errorCode, data } = answer;
       // A refusal says nothing of the code that there is: a new one would end it.
       if (errorCode !== ErrorCode.SUCCESS || !data) {
-        sayBusy();
+        handleHttpErrorV2(answer, sayBusy);
       } else if (data.invitationCode) {
         setInvitationCode(data.invitationCode);
         if (!isFirst) sayUnused();

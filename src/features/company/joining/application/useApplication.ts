@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { sendOnce } from '#/core/async/sendOnce';
 import { sleep } from '#/core/async/sleep';
 import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
@@ -6,6 +7,7 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { SharedEmitter } from '#/core/events/SharedEmitter';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
+import { sayFailure } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
 import { useIsOpen } from '#/core/page/useIsOpen';
@@ -19,12 +21,18 @@ import { updateUserEntryAppliedStatus } from '#/store/userActions';
 const HOST_IS_READY = 1700;
 const NOT_WITHDRAWN = '撤销申请失败';
 
+const createWithdrawal = () =>
+  sendOnce<void, Awaited<ReturnType<typeof cancelApplicationForEntry>>>({
+    send: cancelApplicationForEntry,
+    findDone: async () => ((await readApplication()).state === 'none' ? { success: true } : undefined),
+    hasSucceeded: ({ success }) => success === true,
+  });
+
 /** The user's application to a garage, until it is decided or withdrawn. */
 export const useApplication = (navigation: NavigationProp, appliedTo: string) => {
   const [displayName, setDisplayName] = useState(appliedTo);
   const [isRefused, setRefused] = useState(false);
-  /** The user has asked for its end: without an application then, nobody has turned it down. */
-  const isWithdrawn = useRef(false);
+  const [sendWithdrawal] = useState(createWithdrawal);
   const dispatch = useAppDispatch();
   const isOpen = useIsOpen();
 
@@ -52,7 +60,8 @@ export const useApplication = (navigation: NavigationProp, appliedTo: string) =>
   const { submit: refresh } = useSubmit(
     async () => {
       const { state } = await readApplication();
-      if (state === 'none' && isWithdrawn.current) await endWithdrawal();
+      // The user may have ended it without hearing so: then nobody has turned it down.
+      if (state === 'none' && sendWithdrawal.isUnsure()) await endWithdrawal();
       else if (state === 'none') setRefused(true);
       if (state !== 'approved') return;
       emitDeviceEvent(DeviceEventName.PERSON_PROFILE_REFRESH);
@@ -65,15 +74,12 @@ export const useApplication = (navigation: NavigationProp, appliedTo: string) =>
 
   const { submit: withdraw } = useSubmit(
     async () => {
-      isWithdrawn.current = true;
-      const { success } = await cancelApplicationForEntry();
-      // The platform has none to withdraw after a try whose answer was lost.
-      if (success === true || (await readApplication()).state === 'none') return endWithdrawal();
-      isWithdrawn.current = false;
+      const { success } = await sendWithdrawal();
+      if (success === true) return endWithdrawal();
       Toast.info(NOT_WITHDRAWN);
       return false;
     },
-    { onFailure: () => Toast.info(NOT_WITHDRAWN) },
+    { onFailure: (failure) => sayFailure(failure, NOT_WITHDRAWN) },
   );
 
   return { displayName, isRefused, refresh, withdraw, backToForm };

@@ -1,23 +1,21 @@
 import { useEffect, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { useSettled } from '#/core/async/useSettled';
-import { reportBug } from '#/core/host/reportBug';
-import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
 import { BUSY } from '#/features/company/joining/useApplying';
 import { type ListedCompany, queryCompanies } from '#/services/companyService';
 
-type Found = { garages: ListedCompany[]; complaint?: string };
+type Found = { garages: ListedCompany[]; complain?: () => void };
 
 /** The listed garages of a name. What went wrong is told: it must not look as if there were none. */
 const find = async (keywords: string): Promise<Found> => {
   try {
-    const { errorCode, data, message } = await queryCompanies(keywords);
-    const garages = data?.content ?? [];
-    return errorCode === ErrorCode.SUCCESS ? { garages } : { garages, complaint: message || BUSY };
+    const answer = await queryCompanies(keywords);
+    const garages = answer.data?.content ?? [];
+    return answer.errorCode === ErrorCode.SUCCESS ? { garages } : { garages, complain: () => sayRefusal(answer, BUSY) };
   } catch (failure) {
-    reportBug(failure);
-    return { garages: [], complaint: BUSY };
+    return { garages: [], complain: () => sayFailure(failure, BUSY) };
   }
 };
 
@@ -41,7 +39,7 @@ export const useGarageSearch = () => {
     setGarages(found.garages);
     setSearching(false);
     setLoading(false);
-    if (found.complaint) Toast.info(found.complaint);
+    found.complain?.();
   };
   const onType = useSettled((typed: string) => {
     // One letter finds too many: what is on show stays.

@@ -6,6 +6,7 @@ import { NativeUtil } from '#/core/host/NativeUtil';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { handleHttpErrorV2, isToldByHost, sayFailure } from '#/core/http/handleHttpError';
 import { openGarageTabs } from '#/features/company/joining/wayOn';
 import { getPlatformAddress, type PlatformAddress } from '#/services/addressService';
 import { saveCompanyInfo, setDefaultCompanyId } from '#/services/companyService';
@@ -16,16 +17,19 @@ import { type NewGarage, toCompanyInfo } from './newGarage';
 const SECONDS_TO_READ = 3;
 const FAILED = '完善信息失败，请重试';
 
+const sayNotFound = () => Toast.fail('维修厂入驻失败');
+
 /** The platform's own areas of a place; nothing when it has none, which the user has been told then. */
 const findAreas = async ({ longitude = 0, latitude = 0 }: Partial<NonNullable<NewGarage['place']>> = {}) => {
   try {
-    const { errorCode, data, message } = await getPlatformAddress(longitude, latitude);
+    const answer = await getPlatformAddress(longitude, latitude);
+    const { errorCode, data, message } = answer;
     if (errorCode === ErrorCode.SUCCESS && data) return data;
-    if (errorCode !== ErrorCode.SUCCESS && message) Toast.info(message, SECONDS_TO_READ);
-    else Toast.fail('维修厂入驻失败');
+    const reason = errorCode !== ErrorCode.SUCCESS && message;
+    handleHttpErrorV2(answer, () => (reason ? Toast.info(reason, SECONDS_TO_READ) : sayNotFound()));
   } catch (failure) {
     reportBug(failure);
-    Toast.fail('维修厂入驻失败');
+    if (!isToldByHost(failure)) sayNotFound();
   }
   return undefined;
 };
@@ -49,7 +53,8 @@ export const useFounding = () => {
     async (garage: NewGarage) => {
       const areas: PlatformAddress | undefined = await findAreas(garage.place);
       if (!areas) return false;
-      const { errorCode, message } = await saveCompanyInfo(toCompanyInfo(garage, areas));
+      const answer = await saveCompanyInfo(toCompanyInfo(garage, areas));
+      const { errorCode, message } = answer;
       if (errorCode === ErrorCode.JOINED_COMPANY) {
         // The garage may be there from a try whose answer was lost: then the host doesn't know of it yet.
         await follow([refreshUser]);
@@ -57,7 +62,7 @@ export const useFounding = () => {
         return true;
       }
       if (errorCode !== ErrorCode.SUCCESS) {
-        Toast.info(FAILED);
+        handleHttpErrorV2(answer, () => Toast.info(FAILED));
         return false;
       }
       await follow([
@@ -69,6 +74,6 @@ export const useFounding = () => {
       await enter('完善信息成功');
       return true;
     },
-    { onFailure: () => Toast.info(FAILED) },
+    { onFailure: (failure) => sayFailure(failure, FAILED) },
   );
 };
