@@ -8,13 +8,13 @@ type Props = {
   visible: boolean;
   onClose: () => void;
   title: string;
-  /** What the call is for. */
-  purpose: string;
+  /** Says whom the call reaches, and what for. */
+  textOf: (contactNumber: string) => string;
   buttonText: string;
 };
 
 /** Offers a call to the platform's people. */
-export const CallAlert = ({ visible, onClose, title, purpose, buttonText }: Props) => {
+export const CallAlert = ({ visible, onClose, title, textOf, buttonText }: Props) => {
   const [contactNumber, setContactNumber] = useState('');
   // The host may have learnt the number since the page was opened.
   useEffect(() => {
@@ -25,7 +25,7 @@ export const CallAlert = ({ visible, onClose, title, purpose, buttonText }: Prop
       visible={visible}
       hideModal={onClose}
       title={title}
-      content={`拨打电话 ${contactNumber} ${purpose}`}
+      content={textOf(contactNumber)}
       contentViewStyle={styles.content}
       buttonText={buttonText}
       buttonStyle={styles.button}

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { NativeStorage } from '#/core/host/storage';
 import { sampleUser } from '#preview/host/sampleUser';
 import { ok, refused } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
@@ -42,6 +43,19 @@ describe.each([
     await press('确定');
     expect(told('logout')).toHaveLength(1);
   });
+});
+
+test.each([
+  ['4008206688', '拨打电话400 8206 688联系客服'],
+  ['400-820-6688', '拨打电话400-820-6688联系客服'],
+])('an account of the older kind is cancelled by a call to %s', async (number, offer) => {
+  await NativeStorage.setItem('contactNumberKey', number);
+  await renderScreen(PersonalCenterTabScreen, 'PersonalCenterTab');
+  await press('注销账号');
+  await pass(500);
+  await press('确定');
+  await pass(500);
+  expect(screen.getByText(offer)).toBeTruthy();
 });
 
 describe('the invitation code', () => {

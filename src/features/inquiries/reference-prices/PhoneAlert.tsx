@@ -6,7 +6,7 @@ export const PhoneAlert = (props: { visible: boolean; onClose: () => void }) => 
   <CallAlert
     {...props}
     title={CONFIRM_PARTS.purchaseParts}
-    purpose="采购配件"
+    textOf={(contactNumber) => `拨打电话 ${contactNumber} 采购配件`}
     buttonText={CONFIRM_PARTS.purchasePartsComfirm}
   />
 );
