@@ -41,7 +41,10 @@ export const PostField = ({ getPosts, chosenId, onChoose, isFixed = false }: Pro
     <>
       <StaffField label={PERSONAL_CENTER.addEmployeePost}>
         <Touchable onPress={isFixed ? undefined : ask} style={styles.choice}>
-          <Text numberOfLines={1} style={[styles.text, chosen ? null : styles.placeholder]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.text, isFixed ? styles.fixed : null, chosen ? null : styles.placeholder]}
+          >
             {chosen?.name ?? (isAwaited ? CONSTAN_DATA_LOADING : PERSONAL_CENTER.addEmployeePostPlaceholder)}
           </Text>
           <Image source={PersonalCenterImage.arrowBottom} resizeMode="contain" style={styles.arrow} />
@@ -61,6 +64,7 @@ export const PostField = ({ getPosts, chosenId, onChoose, isFixed = false }: Pro
 const styles = StyleSheet.create({
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', height: '100%' },
   text: { flex: 1, fontSize: getRealSize(30), color: TextColor.COLOR_2A2A2B },
+  fixed: { color: TextColor.COLOR_969799 },
   placeholder: { color: TextColor.PLACEHOLDER_TEXT },
   arrow: { width: getRealSize(28), height: getRealSize(28) },
 });

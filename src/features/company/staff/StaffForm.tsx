@@ -8,24 +8,30 @@ import { ZuButton } from '#/ui/buttons/ZuButton';
 import { ZuInputItem, type ZuInputItemProps } from '#/ui/fields/ZuInputItem';
 import { PageWrapper } from '#/ui/page/PageWrapper';
 import { Text } from '#/ui/text/Text';
+import type { Stage } from './useCreation';
 
 type Props = {
   navigation: Pick<NavigationProp, 'goBack'>;
   isComplete: boolean;
   onConfirm: () => void;
-  /** Why some of the fields can't be changed. */
-  hint: string | false;
+  stage: Stage;
   /** The fields. */
   children: ReactNode;
 };
 
+/** Why fields can't be changed. While somebody is being sent, that goes without saying. */
+const hints: Partial<Record<Stage, string>> = {
+  unsure: '员工可能已添加，信息暂不能修改；请再点“确定”查看结果，不会重复添加',
+  created: '账号已创建，姓名、手机和密码不能再改；请选择岗位后点“确定”',
+};
+
 /** The form on which somebody is added to the staff. */
-export const StaffForm = ({ navigation, isComplete, onConfirm, hint, children }: Props) => (
+export const StaffForm = ({ navigation, isComplete, onConfirm, stage, children }: Props) => (
   <PageWrapper title={PERSONAL_CENTER.addEmployeeTitle} navigation={navigation}>
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
       <View style={styles.card}>
         {children}
-        {hint ? <Text style={styles.hint}>{hint}</Text> : null}
+        {hints[stage] ? <Text style={styles.hint}>{hints[stage]}</Text> : null}
         <ZuButton
           text={PERSONAL_CENTER.addEmployeeConfirm}
           disabled={!isComplete}

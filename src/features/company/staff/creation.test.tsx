@@ -117,7 +117,7 @@ const answer = (part: string, by: unknown) =>
     if (!`${method} ${url}`.includes(part)) return undefined;
     return by instanceof Error ? by : { status: 200, body: by };
   });
-const hints = () => screen.queryAllByText(/已提交/).length;
+const hints = () => screen.queryAllByText(/不能(再|修)改/).length;
 
 const no = refused(700, '该手机号已是员工');
 

@@ -22,6 +22,9 @@ type Way<Request, Answer> = {
   onDone: () => void;
 };
 
+/** What the form holds: somebody to be described, on their way, perhaps there, or there but not complete. */
+export type Stage = 'open' | 'sending' | 'unsure' | 'created';
+
 /**
  * Adds somebody to the staff once. From the moment in which they may be there, what they were made of is fixed: else the form
  * would show another person than the platform has.
@@ -35,7 +38,7 @@ export const useCreation = <Request, Answer extends ApiResponse>({
   failed,
   onDone,
 }: Way<Request, Answer>) => {
-  const [stage, setStage] = useState<'open' | 'sending' | 'sent'>('open');
+  const [stage, setStage] = useState<Stage>('open');
   /** Whoever is there, but not yet complete. */
   const created = useRef<Answer>(undefined);
   const [createOnce] = useState(() =>
@@ -53,10 +56,10 @@ export const useCreation = <Request, Answer extends ApiResponse>({
 
   /** The next press is the user's. Gives what `useSubmit` takes for a no. */
   const giveBack = () => {
-    const isSent = created.current !== undefined || createOnce.isUnsure();
-    setStage(isSent ? 'sent' : 'open');
+    const reached = created.current ? 'created' : createOnce.isUnsure() ? 'unsure' : 'open';
+    setStage(reached);
     // They may be in the list already.
-    if (isSent) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+    if (reached !== 'open') emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
     return false;
   };
   const refuse = (answer: ApiResponse) => {
@@ -83,5 +86,5 @@ export const useCreation = <Request, Answer extends ApiResponse>({
       },
     },
   );
-  return { submit, isFixed: stage !== 'open', isSent: stage === 'sent' };
+  return { submit, stage, isFixed: stage !== 'open' };
 };

@@ -27,7 +27,7 @@ export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
   const [account, setAccount] = useState<AccountFields>({ userLoginName: '', contactNumber: '', password: '' });
   const [roleId, setRoleId] = useState<string>();
   const [secureTextEntry, setSecureTextEntry] = useState(true);
-  const { submit, isFixed, isSent } = useNewAccount(roleId ?? '', navigation.goBack);
+  const { submit, stage, isFixed } = useNewAccount(roleId ?? '', navigation.goBack);
   const { userLoginName, contactNumber, password } = account;
 
   return (
@@ -35,7 +35,7 @@ export const VelkAddEmployeeScreen = ({ navigation }: ScreenProps) => {
       navigation={navigation}
       isComplete={Boolean(userLoginName && contactNumber && password && roleId)}
       onConfirm={() => submit(account)}
-      hint={isSent && '账号已提交，姓名、手机和密码不能再改；请选择岗位后点“确定”'}
+      stage={stage}
     >
       <StaffInput
         label={PERSONAL_CENTER.addEmployeeName}

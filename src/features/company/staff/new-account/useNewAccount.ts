@@ -17,7 +17,7 @@ const findSame = async ({ username, contactNumber }: NewUser) =>
 
 /** Creates an account and gives it its role. One that is there without a role only gets that at the next try. */
 export const useNewAccount = (roleId: string, onDone: () => void) => {
-  const { submit: create, ...stage } = useCreation({
+  const { submit: create, ...state } = useCreation({
     send: addUser,
     findSame,
     answerFor: (userLoginId) => successOf({ userLoginId }),
@@ -36,5 +36,5 @@ export const useNewAccount = (roleId: string, onDone: () => void) => {
       position: UserPosition.CHILD_ACCOUNT,
     });
   };
-  return { submit, ...stage };
+  return { submit, ...state };
 };

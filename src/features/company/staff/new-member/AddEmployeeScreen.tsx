@@ -41,7 +41,7 @@ export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
   const [userName, setUserName] = useState('');
   const [cellphone, setCellphone] = useState('');
   const [labelId, setLabelId] = useState<string>();
-  const { submit, isFixed, isSent } = useCreation({
+  const { submit, stage, isFixed } = useCreation({
     send: addEmployee,
     findSame,
     answerFor: () => successOf({ isSuccess: true }),
@@ -57,7 +57,7 @@ export const AddEmployeeScreen = ({ navigation }: ScreenProps) => {
       onConfirm={() =>
         submit({ companyId, userName, cellphone, roleId: UserRole.COMPANY_STAFF, labelId: labelId ?? '' })
       }
-      hint={isSent && '员工信息已提交，不能再改；请再点“确定”查看结果，不会重复添加'}
+      stage={stage}
     >
       <StaffInput
         label={PERSONAL_CENTER.addEmployeeName}
