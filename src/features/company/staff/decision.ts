@@ -1,4 +1,5 @@
 import { sendOnce } from '#/core/async/sendOnce';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { approvalCompanyUser, getVelkEmployeeList } from './staffService';
 
@@ -8,9 +9,11 @@ export const MOST_APPLICANTS = 50;
 
 /** Sends once what was decided about an application. Whoever no longer waits after a lost answer has been told. */
 export const createDecision = () =>
-  sendOnce({
-    send: approvalCompanyUser,
-    findDone: async ({ userLoginId }: Decision) => {
+  sendOnce<Decision, ApiResponse>({
+    // Whoever was turned down stays so, whatever the reason says by now.
+    send: async (decision, earlier) =>
+      earlier && decision.approveStatus === 'REJECT' ? earlier.answer : approvalCompanyUser(decision),
+    findDone: async ({ userLoginId }) => {
       const { users } = dataOf(await getVelkEmployeeList('APPROVE', 1, MOST_APPLICANTS));
       return users.some((user) => user.userLoginId === userLoginId) ? undefined : successOf(null);
     },

@@ -130,7 +130,9 @@ describe('the accounts', () => {
     fireEvent.press(screen.getAllByText('拒绝')[0] as never);
     await pass(700);
     fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), '不认识');
-    for (const loses of [true, false]) await decide(loses);
+    await decide(true);
+    fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), '不认识此人');
+    await decide(false);
     await open(VelkAgreeEmployeeScreen, 'VelkAgreeEmployeeApprove', { userLoginId: 'W2', userName: '老周' });
     for (const loses of [true, false]) await decide(loses);
     expect(sent('users/approval')).toHaveLength(2);
