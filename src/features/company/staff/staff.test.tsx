@@ -199,6 +199,13 @@ describe.each([
     expect([sent(deletion).length, isThere()]).toEqual([1, false]);
   });
 
+  test('stays on show without network', async () => {
+    await open(Page, routeName);
+    testPlatform.intercept(() => noNetwork);
+    await remove(name);
+    expect([toasts(), isThere()]).toEqual([['网络不可用，请检查网络设置'], true]);
+  });
+
   test('is gone although the answer was lost', async () => {
     await open(Page, routeName);
     testPlatform.loseAnswer(deletion);

@@ -6,6 +6,7 @@ import { Toast } from '#/core/host/Toast';
 import { sayRefusal } from '#/core/http/handleHttpError';
 import { isToldByHost, wasRefused } from '#/core/http/refusals';
 import { createDecision } from '#/features/company/staff/decision';
+import { lookAgain } from '#/features/company/staff/sayUnchanged';
 
 const questionAbout = (userLoginId = '') => ({
   visible: userLoginId !== '',
@@ -40,7 +41,7 @@ export const useRejection = () => {
       subjectOf: ({ userLoginId }) => userLoginId,
       onFailure: (failure) => {
         if (!isToldByHost(failure)) Toast.fail('接口异常');
-        if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+        lookAgain(failure);
       },
     },
   );
