@@ -5,13 +5,13 @@ import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
 import type { HttpFailure } from './HttpRequest';
-import { hasSessionEnded, isOffline, nobodyKnows, reasonOf, wasRefused } from './refusals';
+import { hasSessionEnded, isOffline, isToldByHost, nobodyKnows, reasonOf, wasRefused } from './refusals';
 
 /** Says why a request failed, once; `fallback` speaks in place of the general message. */
 export const handleHttpError = (failure: unknown, fallback?: () => void) => {
   reportBug(failure);
   const { code, refusal, response } = (failure ?? {}) as HttpFailure;
-  if (hasSessionEnded(code)) return;
+  if (isToldByHost(failure)) return;
   if (code === ErrorCode.SERVER_ERROR && !refusal) {
     Toast.info('系统繁忙');
   } else if (isOffline(failure)) {
@@ -46,9 +46,8 @@ export const sayRefusal = (answer: ApiResponse, otherwise: string, seconds?: num
 /** Says why a request failed, for a page that has words of its own for what no answer explains. */
 export const sayFailure = (failure: unknown, otherwise: string) => {
   reportBug(failure);
-  const { code, refusal } = (failure ?? {}) as HttpFailure;
-  if (hasSessionEnded(code)) return;
-  Toast.info(refusal || (failure === nobodyKnows ? COMMON.nobodyKnows : otherwise));
+  if (isToldByHost(failure)) return;
+  Toast.info(reasonOf(failure) || (failure === nobodyKnows ? COMMON.nobodyKnows : otherwise));
 };
 
 /** Says why a page did not come, and gives whether there were words for it; without any the list alone shows it. */

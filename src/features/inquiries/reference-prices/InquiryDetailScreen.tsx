@@ -3,8 +3,7 @@ import { CONFIRM_PARTS, PARTS_NUM_LIMIT } from '#/core/constants/texts';
 import { flag, or, paramsOf, type Read, text, time } from '#/core/format/readers';
 import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
-import type { HttpFailure } from '#/core/http/HttpRequest';
-import { hasSessionEnded } from '#/core/http/refusals';
+import { isToldByHost } from '#/core/http/refusals';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useArrival } from '#/core/page/useArrival';
 import { useBackKey } from '#/core/page/useBackKey';
@@ -75,7 +74,7 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps) => {
   const { submit: openPartsCircle } = useSubmit(navigateToInquiryCirclePage, {
     staysOpen: true,
     onFailure: (failure) => {
-      if (!hasSessionEnded((failure as HttpFailure).code)) Toast.info('系统繁忙');
+      if (!isToldByHost(failure)) Toast.info('系统繁忙');
     },
   });
   const toCatalogue = (oeCode: string) => toEPCPage(detail, oeCode);

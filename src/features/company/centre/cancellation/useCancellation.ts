@@ -6,7 +6,8 @@ import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { handleHttpErrorV2, isToldByHost } from '#/core/http/handleHttpError';
+import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
+import { isToldByHost } from '#/core/http/refusals';
 import { createPerferences, getPerferences } from '#/services/preferenceService';
 import { disableUser, getDisableReasons } from '#/services/userService';
 

@@ -4,7 +4,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { sayRefusal } from '#/core/http/handleHttpError';
-import { isToldByHost, wasRefused } from '#/core/http/refusals';
+import { isToldByHost } from '#/core/http/refusals';
 import { createDecision } from '#/features/company/staff/decision';
 import { lookAgain } from '#/features/company/staff/sayUnchanged';
 
