@@ -1,4 +1,5 @@
 import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { cloneDeep } from 'es-toolkit/object/cloneDeep';
 import { DeviceEventEmitter } from 'react-native';
 import type { NativeUserInfo } from '#/core/host/userInfo';
 import { createHost } from '../host/createHost';
@@ -87,7 +88,7 @@ const createTestPlatform = () => {
     }
     const response = {
       // What the app does to an answer never reaches the platform's own records.
-      data: structuredClone(answer.body),
+      data: cloneDeep(answer.body),
       status: answer.status,
       statusText: '',
       headers: new AxiosHeaders(),

@@ -118,7 +118,7 @@ const cityGroups = (): CityGroup[] => {
     group.data.push(city);
     groups.set(start, group);
   }
-  return [...groups.values()].toSorted((one, other) => one.start.localeCompare(other.start));
+  return [...groups.values()].sort((one, other) => one.start.localeCompare(other.start));
 };
 
 const suggestions = (keywords: string): AddressSuggestion[] =>

@@ -23,7 +23,7 @@ export const cities: City[] = [];
 
 const addChildren = (parent: string, added: AreaInfoItem[]) => {
   for (const one of added) areas.set(one.geoId, one);
-  if (added.length > 0) children.set(parent, added.toSorted(byLetter));
+  if (added.length > 0) children.set(parent, [...added].sort(byLetter));
 };
 
 const addCity = (city: AreaInfoItem, districts: string) => {

@@ -32,7 +32,7 @@ const known: Place[] = [
 const distance = (one: Position, other: Position) =>
   Math.hypot(one.latitude - other.latitude, one.longitude - other.longitude);
 const nearestFirst = <Row extends Position>(rows: Row[], from: Position) =>
-  rows.toSorted((one, other) => distance(one, from) - distance(other, from));
+  [...rows].sort((one, other) => distance(one, from) - distance(other, from));
 
 /** Far from the known places, every district of the nearest city has its market. */
 const placesAround = (from: Position) => {

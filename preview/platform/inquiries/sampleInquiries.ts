@@ -1,3 +1,4 @@
+import { cloneDeep } from 'es-toolkit/object/cloneDeep';
 import type { NeededPart } from '#/features/identification/NeededPart';
 import { brandLogo, carModelsOf, sampleBrands, sampleVins, writePartNumber } from '../identification/sampleCars';
 import { findPart, sampleParts, specialParts } from '../identification/sampleParts';
@@ -133,7 +134,7 @@ export const createSampleInquiries = () => {
     const { carModelInfo, vin, carBrandId } = at(repairedCars, index);
     const intentionInquiryId = `CG${1999 - index}`;
     records.purchases.set(intentionInquiryId, {
-      ...structuredClone(at(models, index)),
+      ...cloneDeep(at(models, index)),
       intentionInquiryId,
       carModelName: carModelInfo,
       vin: vin ?? undefined,

@@ -70,7 +70,7 @@ export const purchaseRoutes = (
   };
   /** Products have no inquiry in their ids; what a store has of them is the same in all. */
   const findProduct = (productId: string) => {
-    const [inquiry] = inquiries.toSorted((one, other) => other.parts.length - one.parts.length);
+    const [inquiry] = [...inquiries].sort((one, other) => other.parts.length - one.parts.length);
     const offers = inquiry ? quotesFor(inquiry).flatMap((part) => part.offers) : [];
     return offers.find(({ quote }) => quote.productId === productId);
   };

@@ -1,3 +1,4 @@
+import { cloneDeep } from 'es-toolkit/object/cloneDeep';
 import { createSampleAddresses } from '#preview/platform/address/addresses';
 import { sampleSettles, storesOf } from '#preview/platform/order-services/settle/orderedStores';
 import { createSettlement } from '#preview/platform/order-services/settle/settleEngine';
@@ -27,14 +28,14 @@ const createOrder = () => {
   const addresses = createSampleAddresses();
   const engine = createSettlement(sampleSettles.threeStores, storesOf(sampleSettles.threeStores) ?? [], addresses);
   const look = (): SettleData => {
-    const answer = settleData(structuredClone(engine.look()));
+    const answer = settleData(cloneDeep(engine.look()));
     if (!answer) throw new Error('An unreadable settlement');
     return deepFreeze(getDefaultValueData(answer));
   };
   return {
     look,
     change: (type: string, by: (state: SettleData) => SettleSelection) => {
-      engine.apply(type, structuredClone(by(look())));
+      engine.apply(type, cloneDeep(by(look())));
       return look();
     },
   };
