@@ -36,9 +36,31 @@ const compile = async (bundle) => {
   await Promise.all([rm(script), rm(`${script}.map`)]);
 };
 
+const loadConfig = () => metro.loadConfig({ cwd: root, config: path.join(root, 'metro.config.cjs') });
+const shipped = { dev: false, minify: true };
+
+/** The script that a bundle is compiled from, its source map, and the file of each module by the module's number. */
+export const scriptOf = async (platform, entry = 'index.js') => {
+  const config = await loadConfig();
+  const files = [];
+  const createModuleIdFactory = () => (file) => {
+    const known = files.indexOf(file);
+    return known < 0 ? files.push(file) - 1 : known;
+  };
+  const { code, map } = await metro.runBuild(
+    {
+      ...config,
+      reporter: { update: () => undefined },
+      serializer: { ...config.serializer, createModuleIdFactory },
+    },
+    { ...shipped, entry, platform },
+  );
+  return { code, map, files: files.map((file) => path.relative(root, file)) };
+};
+
 export const bundle = async (platform, { entry = 'index.js', output = path.join(root, 'dist', platform) } = {}) => {
   const { unstable_buildBundleWithConfig: build } = require('@react-native/community-cli-plugin');
-  const config = await metro.loadConfig({ cwd: root, config: path.join(root, 'metro.config.cjs') });
+  const config = await loadConfig();
   const file = path.join(output, names[platform]);
   await rm(output, { recursive: true, force: true });
   await mkdir(output, { recursive: true });
@@ -46,8 +68,7 @@ export const bundle = async (platform, { entry = 'index.js', output = path.join(
     {
       entryFile: entry,
       platform,
-      dev: false,
-      minify: true,
+      ...shipped,
       bundleOutput: `${file}.js`,
       bundleEncoding: 'utf8',
       sourcemapOutput: `${file}.js.map`,
