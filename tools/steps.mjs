@@ -30,7 +30,7 @@ export const tool = (name) => `node_modules/.bin/${name}`;
 /** The numbers of passed and failed tests in what a runner printed. */
 export const countTests = (output) => {
   const count = (word) =>
-    [...output.matchAll(new RegExp(`^(?:Tests:|browser:|start:).*?(\\d+) ${word}`, 'gm'))].reduce(
+    [...output.matchAll(new RegExp(`^(?:Tests:|browser:|start:|phone:).*?(\\d+) ${word}`, 'gm'))].reduce(
       (sum, [, number]) => sum + Number(number),
       0,
     );

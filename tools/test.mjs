@@ -1,4 +1,4 @@
-// Proves that everything works: lint, types, tests, both app bundles, the walkthroughs in a browser.
+// Proves that everything works: lint, types, tests, both app bundles with every page, the walkthroughs in a browser.
 import { ensureBrowser, ensureModules } from './machine.mjs';
 import { countTests, runStep, tool } from './steps.mjs';
 
@@ -20,7 +20,13 @@ const results = await Promise.all([
   runStep('unit and component tests', tool('jest'), ['--ci']),
   runStep('app bundles', node, ['tools/bundle.mjs']),
 ]);
-results.push(await runStep('start-up', node, ['tools/bench/start.test.mjs']));
+results.push(
+  ...(await Promise.all([
+    runStep('start-up', node, ['tools/bench/start.test.mjs']),
+    runStep('pages on an Android phone', node, ['tools/phone/pages.test.mjs', 'android']),
+    runStep('pages on an iPhone', node, ['tools/phone/pages.test.mjs', 'ios']),
+  ])),
+);
 if (browserIsMissing) {
   console.log(`✗ browser tests: ${browserIsMissing}`);
   results.push({ name: 'browser tests', isOk: false, output: '' });

@@ -2,41 +2,19 @@ import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequest
 import { cloneDeep } from 'es-toolkit/object/cloneDeep';
 import { DeviceEventEmitter } from 'react-native';
 import type { NativeUserInfo } from '#/core/host/userInfo';
-import { createHost } from '../host/createHost';
-import { sampleUser } from '../host/sampleUser';
 import { createPlatform } from '../platform/createPlatform';
 import type { PlatformAnswer, PlatformRequest } from '../platform/routing';
-
-const PLATFORM = 'https://platform.test';
+import { createBareHost, createStorage, PLATFORM } from './bareHost';
 
 // Taken once: the host may still tell of a page when the last test is over and nothing can be loaded.
 const deviceEvents = DeviceEventEmitter;
 
-const createStorage = () => {
-  const texts = new Map<string, string>();
-  return {
-    getItem: (key: string) => texts.get(key) ?? null,
-    setItem: (key: string, value: string) => void texts.set(key, value),
-    removeItem: (key: string) => void texts.delete(key),
-    clear: () => texts.clear(),
-  };
-};
-
 export const testStorage = createStorage();
 
 /** The host of the tests: the preview's own, without a browser. */
-export const testHost = createHost({
+export const testHost = createBareHost({
   platform: 'ios',
-  config: {
-    env: 'test',
-    appVersion: '2.6.10',
-    ecServer: PLATFORM,
-    pictureStore: `${PLATFORM}/pictures`,
-    documentStore: `${PLATFORM}/documents/`,
-    timeout: 15_000,
-  },
   storage: testStorage,
-  user: sampleUser,
   readUser: async () => testPlatform.readUser(),
   emit: (...[name, payload]) => {
     deviceEvents.emit(name, payload);
