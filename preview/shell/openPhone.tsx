@@ -1,3 +1,4 @@
+import '../host/engine';
 import { createRoot } from 'react-dom/client';
 import { start } from '#/app/start';
 import { phone } from '../host/phone';

@@ -1,3 +1,4 @@
+import '../host/engine';
 import axios from 'axios';
 import { NativeModules, Platform, UIManager, View } from 'react-native';
 import { silenceConsole } from '#/app/silenceConsole';
