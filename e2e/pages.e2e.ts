@@ -8,7 +8,6 @@ const routeNames = Object.keys({ ...RouteNames, ...ExtraRouteNames });
 for (const platform of ['android', 'ios'] as const) {
   test(`every page opens by its route on ${platform}`, async ({ open }) => {
     const phone = await open(undefined, {}, { platform });
-    assert.equal(routeNames.length, 71);
     for (const name of routeNames) {
       await phone.page.evaluate((uri) => window.preview.open(uri), `zededezo://route/rn/${name}?query=%7B%7D`);
       await phone.page.locator(`.page[data-covered=false][data-page=${name}] .root > *`).last().waitFor();

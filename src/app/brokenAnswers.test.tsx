@@ -6,11 +6,13 @@ import { sampleVins } from '#preview/platform/identification/sampleCars';
 import { ok } from '#preview/platform/routing';
 import { samplePages } from '#preview/samplePages';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { testPlatform, testStorage, toasts } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, testStorage, toasts } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { getNavigationRouterNames, navigators } from './navigators';
 
 playTime();
+// Some pages ask for nothing until they know where their user is.
+beforeEach(() => testHost.answer('ECLocation', 'requestMapLocation', { latitude: 23.1, longitude: 113.3 }));
 
 type Spoil = { field?: (value: unknown) => unknown; list?: (items: unknown[]) => unknown[] };
 
@@ -40,6 +42,13 @@ const sampleOf = (wanted: RouteName) => {
   throw new Error(`${wanted} is unknown: tell preview/samplePages.ts what it opens with and what is always seen of it`);
 };
 
+/** What a page of the host has left for this one. */
+const leaveInStore = (stored: object = {}, spoil: Spoil = {}) => {
+  for (const [key, value] of Object.entries(stored)) testStorage.setItem(key, JSON.stringify(spoilt(value, spoil)));
+};
+
+const faults = /页面出错了|undefined|null|NaN|\[object/;
+
 /** Parameters that are as broken as the answers. */
 const brokenParams: Partial<Record<RouteName, RouteParams>> = {
   ConfirmParts: { parts: [null, { partsName: '水箱' }, { partsName: 5 }] },
@@ -62,8 +71,8 @@ const actions: Partial<Record<RouteName, () => Promise<void>>> = {
 
 describe.each(spoils)('an answer %s', (_name, spoil) => {
   test.each(getNavigationRouterNames())('leaves %s with what it has', async (name) => {
-    const { params, seen, stored = {} } = sampleOf(name);
-    for (const [key, value] of Object.entries(stored)) testStorage.setItem(key, JSON.stringify(spoilt(value, spoil)));
+    const { params, seen, stored } = sampleOf(name);
+    leaveInStore(stored, spoil);
     const platform = createPlatform();
     testPlatform.intercept((request) => {
       const { status, body } = platform.answer(request);
@@ -74,8 +83,19 @@ describe.each(spoils)('an answer %s', (_name, spoil) => {
     await pass(1000);
     if (seen) expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
     await actions[name]?.();
-    expect(screen.queryAllByText(/页面出错了|undefined|null|NaN|\[object/)).toEqual([]);
+    expect(screen.queryAllByText(faults)).toEqual([]);
   });
+});
+
+// Any failure that nobody handles fails its test.
+test.each(getNavigationRouterNames())('%s stands without network', async (name) => {
+  const { params = {}, stored } = sampleOf(name);
+  leaveInStore(stored);
+  testPlatform.intercept(() => noNetwork);
+  await renderScreen(navigators[name].screen(), name, params);
+  await pass(20_000);
+  expect(testHost.getState().isLoading).toBe(false);
+  expect(screen.queryAllByText(faults)).toEqual([]);
 });
 
 test('an id that would lead to another request leaves its page standing', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppRegistry, NativeModules } from 'react-native';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
 import { useBackKey } from '#/core/page/useBackKey';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { AppStore } from '#/store/AppStore';
@@ -115,7 +116,8 @@ test('the back key and a screen’s own events reach only the page in front', as
 });
 
 test('the host has a root for each page and the keyboards, and may draw one again without losing its state', () => {
-  expect(roots.size).toBe(72);
+  const names = Object.keys({ ...RouteNames, ...ExtraRouteNames, CustomKeyboard: '' });
+  expect([...roots.keys()].sort()).toEqual(names.sort());
   expect(roots.get('OrderDetail')?.()).toBe(roots.get('OrderDetail')?.());
 });
 
