@@ -1,6 +1,6 @@
 // What the tools need of a machine, and how they get it.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
 export const root = path.dirname(import.meta.dirname);
@@ -29,9 +29,22 @@ const installPackages = (names) => {
   spawnSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...names], options);
 };
 
-/** Installs the packages of the lock file when they are not there yet. */
+const packagesOf = (lockFile) => {
+  const file = path.join(root, lockFile);
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
+};
+
+/** Whether each package of the lock file is there in its version; some are only for other systems. */
+const hasModules = () => {
+  const installed = packagesOf('node_modules/.package-lock.json');
+  return Object.entries(packagesOf('package-lock.json')).every(
+    ([place, { version, optional }]) => !place || (installed[place] ? installed[place].version === version : optional),
+  );
+};
+
+/** Installs the packages of the lock file, on a fresh clone and whenever it has changed. */
 export const ensureModules = () => {
-  if (existsSync(path.join(root, 'node_modules/.package-lock.json'))) return;
+  if (hasModules()) return;
   console.log('Installing the packages…');
   execFileSync('npm', ['ci', '--no-audit', '--no-fund'], {
     cwd: root,
