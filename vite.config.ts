@@ -27,7 +27,7 @@ export default defineConfig({
     ],
     tsconfigPaths: true,
   },
-  define: { global: 'globalThis', __DEV__: 'false' },
+  define: { global: 'globalThis', __DEV__: 'true' },
   server: { fs: { allow: [here] } },
   build: {
     outDir: path.join(here, 'dist/preview'),

@@ -1,7 +1,8 @@
 import '../host/engine';
 import axios from 'axios';
 import { NativeModules, Platform, UIManager, View } from 'react-native';
-import { silenceConsole } from '#/app/silenceConsole';
+import { silence } from '#/app/silence';
+import { Logger } from '#/core/host/Logger';
 import { playPhoneForms } from '../host/phoneForms';
 import { testHost, testPlatform, testStorage } from './seams';
 
@@ -17,8 +18,10 @@ Object.assign(Platform.constants, { isDisableAnimations: true });
 // Nothing is laid out here, but a view that is asked for its place answers, as on a phone.
 Object.assign(View.prototype, { measureInWindow: (answer: (...place: number[]) => void) => answer(0, 0, 0, 0) });
 
-// As in a running app; what React itself complains about stays visible.
-silenceConsole(console, ['debug', 'log', 'info', 'warn', 'group', 'groupEnd']);
+// What a test or React writes to the console is seen. The app's own lines tell of each request, and React Native warns
+// in every file that its safe area is deprecated.
+silence(Logger);
+silence(console, ['warn']);
 
 beforeEach(() => {
   testPlatform.reset();

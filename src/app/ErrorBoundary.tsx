@@ -1,5 +1,4 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { Logger } from '#/core/host/Logger';
 import { reportBug } from '#/core/host/reportBug';
 import { PageWrapper } from '#/ui/page/PageWrapper';
 
@@ -14,7 +13,6 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    Logger.error(error.message, error, componentStack);
     reportBug(error, componentStack ?? '');
   }
 

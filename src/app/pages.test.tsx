@@ -49,6 +49,9 @@ const Params: Screen = ({ navigation }) => (
   </Text>
 );
 
+/** React says on the console what a screen has thrown. */
+const expectComplaint = () => jest.spyOn(console, 'error').mockReturnValueOnce();
+
 const Broken: Screen = () => {
   throw new Error('no data');
 };
@@ -65,6 +68,7 @@ test.each([null, 'text', 5])('parameters that are %j open the page all the same'
 });
 
 test('a screen that throws leaves a trace without what the user typed, and a way back, which counts once', async () => {
+  expectComplaint();
   await open(Broken);
   expect(told('log')).toMatchObject([{ text: expect.stringMatching(/^Error\n.* at /) }]);
   expect(told('log')[0]?.text).not.toContain('no data');
@@ -80,6 +84,7 @@ test('a page that is opened without an address shows its screen', async () => {
 });
 
 test('a screen that threw can be tried again', async () => {
+  expectComplaint();
   let isBroken = true;
   await open(() => {
     if (isBroken) throw new Error('no data');
@@ -132,4 +137,18 @@ test('the app starts on a host that offers nothing', () => {
   for (const name of Object.keys(testHost.modules)) delete NativeModules[name];
   expect(start).not.toThrow();
   Object.assign(NativeModules, modules);
+});
+
+test('the app writes nothing to the console once it has shipped', () => {
+  const written = jest.spyOn(console, 'info').mockReturnValue();
+  const speaking = { ...console };
+  for (const isBeingBuilt of [true, false]) {
+    Object.assign(globalThis, { __DEV__: isBeingBuilt });
+    start();
+    const { info } = console;
+    info(isBeingBuilt);
+  }
+  Object.assign(globalThis, { __DEV__: true });
+  Object.assign(console, speaking);
+  expect(written.mock.calls).toEqual([[true]]);
 });

@@ -7,7 +7,7 @@ import { AppStore } from '#/store/AppStore';
 import { getECUserInfo } from '#/store/userActions';
 import { CustomKeyboard } from '#/ui/keyboards/CustomKeyboard';
 import { getNavigationRouterNames, navigators } from './navigators';
-import { silenceConsole } from './silenceConsole';
+import { silence } from './silence';
 import { withNavigation } from './withNavigation';
 
 /** A root that the host draws again keeps its state only while its component is the same. */
@@ -26,7 +26,8 @@ export const start = () => {
   // Whoever signs in after somebody else finds nothing of that person, whichever page opens first.
   NativeUtil.addLoginSucceListener(() => AppStore.dispatch(getECUserInfo()));
   LogBox.ignoreAllLogs();
-  silenceConsole();
+  // Whoever works on the app hears it; once shipped, the host's log is its way out.
+  if (!__DEV__) silence(console);
 
   AppRegistry.registerComponent('CustomKeyboard', () => CustomKeyboard);
   const options: Record<string, PageOptions> = {};

@@ -1,3 +1,4 @@
+import { Logger } from './Logger';
 import { NativeLog } from './NativeLog';
 
 const reported = new WeakSet<Error>();
@@ -7,11 +8,12 @@ const placeOf = ({ stack = '' }: Error) =>
   stack.split('\n').filter((line) => /^\s*at |@/.test(line) && !line.includes('Error:'));
 
 /**
- * Tells the host's log of a fault in this app, once. Failed requests and refusals are no faults: they come as plain
- * records, never as an `Error`.
+ * Tells the host's log where a fault in this app was, once; what it says is only for those who work on the app. Failed
+ * requests and refusals are no faults: they come as plain records, never as an `Error`.
  */
 export const reportBug = (failure: unknown, moreStack = '') => {
   if (!(failure instanceof Error) || reported.has(failure)) return;
   reported.add(failure);
+  Logger.error(failure.message, failure);
   NativeLog.error([failure.name, ...placeOf(failure), ...moreStack.split('\n')].slice(0, 20).join('\n'));
 };
