@@ -6,6 +6,7 @@ import type { HostPage } from '../host/createHost';
 import { phone } from '../host/phone';
 import { sampleQualities } from '../platform/inquiries/sampleSentInquiries';
 import './hostForm.css';
+import { orSay } from './orSay';
 import { QuoteChoice } from './QuoteChoice';
 
 /** How often the app has told the host's pages that an inquiry is another now. */
@@ -18,7 +19,8 @@ export const InquiryResultPage = ({ page }: { page: HostPage }) => {
   const changes = useSyncExternalStore(phone.subscribe, countChanges);
   // biome-ignore lint/correctness/useExhaustiveDependencies: read again after each change
   useEffect(() => {
-    getInquiryDetailNew(inquiryId).then(({ data }) => setDetail(data?.detail));
+    // What is on show stays when a later answer fails.
+    orSay(getInquiryDetailNew(inquiryId)).then((answer) => answer && setDetail(answer.data?.detail));
   }, [inquiryId, changes]);
   if (!detail) return null;
 

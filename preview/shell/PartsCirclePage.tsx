@@ -6,6 +6,7 @@ import { getPartDetailV2 } from '#/features/identification/standardNameService';
 import type { HostPage } from '../host/createHost';
 import { phone } from '../host/phone';
 import './hostForm.css';
+import { orSay } from './orSay';
 import { releaseInquiry } from './releaseInquiry';
 
 /** What the app opens the page with; `inquiryId` when the parts are for an inquiry that exists. */
@@ -45,6 +46,8 @@ export const PartsCirclePage = ({ page }: { page: HostPage }) => {
     setPicked(picked.includes(part) ? picked.filter((other) => other !== part) : [...picked, part]);
 
   const confirm = async () => {
+    const parts = await orSay(Promise.all(picked.map((part) => toNeeded(part, vinCode))));
+    if (!parts) return;
     const params: ConfirmPartsParams = {
       ...(inquiryId && { inquiryId }),
       vin: vinCode,
@@ -52,7 +55,7 @@ export const PartsCirclePage = ({ page }: { page: HostPage }) => {
       carBrandName: vinCarModel.carBrandName ?? '',
       carModelId: vinCarModel.saleModelCode ?? '',
       carModelName: name,
-      parts: await Promise.all(picked.map((part) => toNeeded(part, vinCode))),
+      parts,
     };
     phone.open(buildRouteUri('ConfirmParts', params));
   };

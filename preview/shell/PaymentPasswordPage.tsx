@@ -2,6 +2,7 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import type { HostPages } from '#/core/navigation/hostPages';
 import type { HostPage } from '../host/createHost';
 import { phone } from '../host/phone';
+import { orSay } from './orSay';
 import { PasswordForm } from './PasswordForm';
 
 /** Closes this page and those under it, down to the one that is named, or to the tabs. */
@@ -14,7 +15,8 @@ const backTo = (name?: string) => {
 export const PaymentPasswordPage = ({ page }: { page: HostPage }) => {
   const { intention, fromScreen } = page.params as Partial<HostPages['user/setupPaymentPassword']>;
   const finish = async (password: string) => {
-    await fetch('/platform/host/payment_password', { method: 'POST', body: JSON.stringify({ password }) });
+    const body = JSON.stringify({ password });
+    if (!(await orSay(fetch('/platform/host/payment_password', { method: 'POST', body })))) return;
     phone.emit(ZuEventName.RESET_VELKPAY_PASSWORD_SUCCESS);
     backTo(fromScreen);
   };

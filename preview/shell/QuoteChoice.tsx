@@ -3,6 +3,7 @@ import { StorageKeyName } from '#/core/constants/StorageKeyName';
 import { buildRouteUri } from '#/core/navigation/routeUri';
 import { phone } from '../host/phone';
 import type { quoteResultOf } from '../platform/purchase/quotedParts';
+import { orSay } from './orSay';
 
 type QuoteResult = ReturnType<typeof quoteResultOf>;
 type Quote = QuoteResult['needs'][number]['oeResults'][number]['quoteResults'][number];
@@ -25,7 +26,7 @@ export const QuoteChoice = ({ inquiryId }: { inquiryId: string }) => {
   const [result, setResult] = useState<QuoteResult>();
   const [chosen, setChosen] = useState<string[]>([]);
   useEffect(() => {
-    read(inquiryId).then(({ data }) => setResult(data));
+    orSay(read(inquiryId)).then((answer) => setResult(answer?.data));
   }, [inquiryId]);
   if (!result) return null;
 

@@ -1,5 +1,6 @@
 import { buildRouteUri } from '#/core/navigation/routeUri';
 import { phone } from '../host/phone';
+import { orSay } from './orSay';
 
 export type NewInquiry = {
   carBrandId?: string | undefined;
@@ -11,7 +12,8 @@ export type NewInquiry = {
 
 /** Sends an inquiry to the suppliers, and shows it among the others. */
 export const releaseInquiry = async (inquiry: NewInquiry) => {
-  await fetch('/platform/host/inquiries', { method: 'POST', body: JSON.stringify(inquiry) });
+  const sent = await orSay(fetch('/platform/host/inquiries', { method: 'POST', body: JSON.stringify(inquiry) }));
+  if (!sent) return;
   phone.open(buildRouteUri('mainPage/Tabs2', { tabIndex: 1 }, 'native'));
   phone.emit('updateInquiryTabScreen');
 };
