@@ -1,9 +1,11 @@
 // The browser's `react-native`: react-native-web, with what it lacks or does otherwise than a phone.
 import { type ComponentType, createElement, type ReactElement } from 'react';
+import type { ImageBackgroundProps, StatusBarProps } from 'react-native';
 import {
   View,
   type ViewProps,
   FlatList as WebFlatList,
+  ImageBackground as WebImageBackground,
   Linking as WebLinking,
   PixelRatio as WebPixelRatio,
   Platform as WebPlatform,
@@ -42,9 +44,17 @@ export const PixelRatio = Object.assign(WebPixelRatio, { get: () => Math.max(2, 
 
 export const findNodeHandle = tagOf;
 
-export const StatusBar = Object.assign(WebStatusBar, {
+/** A page whose bar is translucent begins at the top of the screen: the host's own style sheet looks for this mark. */
+const StatusBarMark = ({ translucent }: StatusBarProps) =>
+  translucent ? createElement('i', { className: 'under-status-bar', hidden: true }) : null;
+
+export const StatusBar = Object.assign(StatusBarMark, WebStatusBar, {
   currentHeight: phone.platform === 'android' ? phone.statusBarHeight : undefined,
 });
+
+/** Here a picture keeps its own size unless it is told to fill the view. */
+export const ImageBackground = ({ imageStyle, ...props }: ImageBackgroundProps) =>
+  createElement(WebImageBackground, { ...props, imageStyle: [{ width: '100%', height: '100%' }, imageStyle] });
 
 export const InteractionManager = {
   runAfterInteractions: (task?: () => void) => {

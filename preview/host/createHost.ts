@@ -2,7 +2,7 @@ import type { HostEvent } from '#/core/events/hostEvents';
 import type { HostModules, PageOptions } from '#/core/host/modules';
 import type { NativeUserInfo } from '#/core/host/userInfo';
 import type { HostView } from '#/core/host/views';
-import type { RouteParams } from '#/core/navigation/routeUri';
+import { buildRouteUri, type RouteParams } from '#/core/navigation/routeUri';
 import { deviceModules, linkedModules } from './deviceModules';
 import { readRoute, type TabGroup, tabGroups, tabsOf } from './routes';
 
@@ -92,6 +92,19 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
     }
     nextId += 1;
     show({ pages: [...keep, { id: nextId, uri, ...route }] });
+  };
+
+  /** A start link shows a tab among its tabs, the user's own first, and any other page above them. */
+  const start = (uri: string) => {
+    const { kind, name } = readRoute(uri);
+    for (const group of kind === 'rn' ? [state.group, ...tabGroups] : []) {
+      const tab = group.tabs.findIndex(({ routeName }) => routeName === name);
+      if (tab >= 0) {
+        show({ pages: [], group, tab });
+        return;
+      }
+    }
+    open(uri, state.pages);
   };
 
   const pop = (count: number) => {
@@ -264,6 +277,8 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
         listeners.delete(listener);
       };
     },
+    /** Leads back to what is on show. */
+    shownUri: () => state.pages.at(-1)?.uri ?? buildRouteUri(state.group.page, { tabIndex: state.tab }, 'native'),
     optionsOf: (name: string): PageOptions => navConfig[name] ?? {},
     record,
     change,
@@ -278,7 +293,7 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
     },
     open: (uri: string) => {
       record('open', { ...readRoute(uri), uri });
-      open(uri, state.pages);
+      start(uri);
     },
     selectTab: (tab: number) => show({ tab }),
     /** The Android back key: it closes what the host itself has laid over the page, and else is the page's. */

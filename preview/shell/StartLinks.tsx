@@ -1,16 +1,6 @@
-import { buildRouteUri, type RouteKind, type RouteParams } from '#/core/navigation/routeUri';
-import { tabGroups } from '../host/routes';
+import { buildRouteUri } from '#/core/navigation/routeUri';
 import type { SampleUser } from '../host/sampleUser';
 import { samplePages } from '../samplePages';
-
-/** Where a link leads: a tab is shown among its tabs, any other page above them. */
-const uriOf = ({ name, params = {}, kind }: { name: string; params?: RouteParams; kind?: RouteKind }) => {
-  for (const { page, tabs } of tabGroups) {
-    const tabIndex = tabs.findIndex((tab) => tab.routeName === name);
-    if (tabIndex >= 0) return buildRouteUri(page, { tabIndex }, 'native');
-  }
-  return buildRouteUri(name, params, kind);
-};
 
 type Props = { onOpen: (uri: string, user?: SampleUser) => void };
 
@@ -29,7 +19,8 @@ export const StartLinks = ({ onOpen }: Props) => (
               // The phone has the same storage.
               for (const [key, value] of Object.entries(page.stored ?? {}))
                 localStorage.setItem(key, JSON.stringify(value));
-              onOpen(uriOf(page), page.user ?? 'owner');
+              const kind = 'kind' in page ? page.kind : 'rn';
+              onOpen(buildRouteUri(page.name, page.params ?? {}, kind), page.user ?? 'owner');
             }}
           >
             {page.title}

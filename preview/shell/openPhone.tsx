@@ -10,6 +10,7 @@ import './phone.css';
 const preview = {
   log: phone.log,
   open: phone.open,
+  shownUri: phone.shownUri,
   back: phone.back,
   emit: phone.emit,
   answer: phone.answer,
