@@ -37,6 +37,7 @@ test('a page that was covered comes back as it was, typed into and scrolled', as
 
 test('a page picked beside the phone opens as soon as the phone is there', async ({ context, address }) => {
   const page = await context.newPage();
+  await page.setViewportSize({ width: 1280, height: 800 });
   let isPicked = false;
   await context.route('**/phone.html*', async (route) => {
     while (!isPicked) await sleep(20);

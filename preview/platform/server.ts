@@ -2,6 +2,8 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { createPlatform, type Platform } from './createPlatform';
 
 const MAX_SESSIONS = 200;
+/** How long a slow network takes, in milliseconds. */
+const SLOW = 2000;
 const sessions = new Map<string, Platform>();
 
 const cookiesOf = (request: IncomingMessage) =>
@@ -37,13 +39,16 @@ const readBody = async (request: IncomingMessage) => {
 /** Answers what comes under /platform, each browser session from a platform of its own. */
 export const servePlatform = async (request: IncomingMessage, response: ServerResponse) => {
   // The phone's page brings its session along; whoever else asks shares one.
-  const { session = 'shared', delay, user: userLoginId } = cookiesOf(request);
+  const { session = 'shared', network, user: userLoginId } = cookiesOf(request);
+  if (network === 'none') {
+    request.socket.destroy();
+    return;
+  }
   const url = request.url ?? '/';
   const body = await readBody(request);
   const base = `${request.headers['x-forwarded-proto'] ?? 'http'}://${request.headers.host}/platform`;
   const answer = platformOf(session).answer({ method: request.method ?? 'GET', url, body, base, userLoginId });
-  const wait = Number(new URL(url, 'http://platform').searchParams.get('delay') ?? delay) || 0;
-  if (wait) await new Promise((resolve) => setTimeout(resolve, wait));
+  if (network === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW));
   response.statusCode = answer.status;
   if (answer.log) response.setHeader('Platform-Log', encodeURIComponent(answer.log));
   if (answer.body instanceof Blob) {

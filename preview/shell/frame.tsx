@@ -6,6 +6,7 @@ import { StartLinks } from './StartLinks';
 import './frame.css';
 
 const platforms = { android: 'Android', ios: 'iOS' };
+const networks = { slow: '慢网络', none: '断网' };
 
 const LogLine = ({ entry: { id: _id, kind, ...values } }: { entry: LogEntry }) => (
   <details>
@@ -23,7 +24,9 @@ const Frame = () => {
   const awaited = useRef<string>(undefined);
   const [platform, setPlatform] = useState('android');
   const [user, setUser] = useState<SampleUser>('owner');
-  const [delay, setDelay] = useState(0);
+  const [network, setNetwork] = useState('');
+  /** Where there is room for the phone alone, the things to try lie over it when they are asked for. */
+  const [isMenuOpen, setMenuOpen] = useState(false);
   const [log, setLog] = useState<LogEntry[]>([]);
   const [userName, setUserName] = useState('');
   const preview = () => phone.current?.contentWindow?.preview;
@@ -34,6 +37,18 @@ const Frame = () => {
     awaited.current = present ? undefined : uri;
     present?.open(uri);
     setUser(by);
+    setMenuOpen(false);
+  };
+
+  const choosePlatform = (name: string) => {
+    if (name !== platform) awaited.current ??= preview()?.shownUri();
+    setPlatform(name);
+    setMenuOpen(false);
+  };
+
+  const pressBack = () => {
+    preview()?.back();
+    setMenuOpen(false);
   };
 
   const follow = () => {
@@ -49,25 +64,36 @@ const Frame = () => {
   };
 
   useEffect(() => {
-    // biome-ignore lint/suspicious/noDocumentCookie: the platform's answers wait as long as this cookie says
-    document.cookie = `delay=${delay}; path=/`;
-  }, [delay]);
+    // biome-ignore lint/suspicious/noDocumentCookie: the platform answers as this cookie says
+    document.cookie = `network=${network}; path=/`;
+  }, [network]);
 
   return (
-    <main className="frame">
+    <main className="frame" data-menu={isMenuOpen}>
+      <button className="menu" type="button" aria-expanded={isMenuOpen} onClick={() => setMenuOpen(!isMenuOpen)}>
+        {isMenuOpen ? '回到手机' : '试一试'}
+      </button>
       <section>
         <div className="switch">
           {Object.entries(platforms).map(([name, label]) => (
-            <button key={name} type="button" aria-pressed={name === platform} onClick={() => setPlatform(name)}>
+            <button key={name} type="button" aria-pressed={name === platform} onClick={() => choosePlatform(name)}>
               {label}
             </button>
           ))}
-          <button type="button" onClick={() => preview()?.back()}>
+          <button type="button" onClick={pressBack}>
             返回键
           </button>
-          <button type="button" aria-pressed={delay > 0} onClick={() => setDelay(delay ? 0 : 2000)}>
-            慢网络
-          </button>
+          {Object.entries(networks).map(([name, label]) => (
+            <button
+              key={name}
+              type="button"
+              aria-pressed={name === network}
+              onClick={() => setNetwork(name === network ? '' : name)}
+            >
+              {label}
+            </button>
+          ))}
+          <a href="/kit.html">组件目录</a>
         </div>
         <StartLinks onOpen={open} />
       </section>
