@@ -13,7 +13,7 @@ test('a vehicle type opens its picture with all that the catalogue said of it', 
   expect(screen.getAllByText('备注：--').length).toBeGreaterThan(0);
   fireEvent.press(screen.getAllByLabelText('查看EPC图')[0] as never);
   expect(opened()).toMatchObject({ name: 'jyinquiry/epcImage', params: { item: { pictureId: 'EPC1' } } });
-  jest.advanceTimersByTime(1000);
+  act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getAllByLabelText('查看EPC图').at(-1) as never);
   expect(opened()?.params).toEqual({ item: { epcModelName: null, price4s: '', info: null } });
 });
