@@ -368,6 +368,41 @@ describe('garages', () => {
     expect(screen.getAllByText(/顺达/).length).toBeGreaterThan(0);
   });
 
+  /** A platform that tells flags in its own way, and of some things nothing. */
+  const garage = { garageId: 9, garageName: '车匠世家', firstRecommended: 1, recommended: 'Y', distance: null };
+  const place = {
+    addressDetail: '石湖路',
+    latitude: '23.1',
+    longitude: 113.2,
+    countyGeoName: null,
+    countyGeoId: 440111,
+  };
+  const list = { list: [garage], pageNum: 1, pages: 1 };
+
+  test('go back to the platform as they came from it, and so does the place of a case', async () => {
+    testPlatform.intercept(({ url }) => (url.includes('select_list') ? { status: 200, body: ok(list) } : undefined));
+    await renderScreen(SelectGarageScreen, 'SelectGarage', { caseCarInfo: {} });
+    await pass(300);
+    await press('车匠世家');
+    await press('确定');
+    const chosen = { ...garage, isSelected: true };
+    expect(heard).toEqual([[DeviceEventName.SELECTED_MAINTENANCE_SHOP, { datas: [chosen] }]]);
+    screen.unmount();
+
+    testPlatform.intercept(({ url }) =>
+      url.includes('get_three_car_draft')
+        ? { status: 200, body: ok({ draftContent: { carNumber: '粤A9D3K7', caseId: 'RDAA1', address: place } }) }
+        : undefined,
+    );
+    await renderScreen(AddThirdCarScreen, 'AddThirdCar', { id: '88002' });
+    await pass();
+    await choose(DeviceEventName.SELECTED_MAINTENANCE_SHOP, { datas: [chosen] });
+    await press('保存');
+    await pass();
+    expect(sent('save_three_car')).toMatchObject([{ garageId: 9, firstRecommended: true }]);
+    expect(sent('save_three_car')).toEqual([expect.objectContaining({ garageInfo: chosen, address: place })]);
+  });
+
   test('are handed back once, however often the choice is confirmed', async () => {
     const caseCarInfo = { caseNumber: 'RDAA1', brandCode: 'VW', brandName: '大众' };
     await renderScreen(SelectGarageScreen, 'SelectGarage', { caseCarInfo });

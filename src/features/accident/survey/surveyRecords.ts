@@ -1,4 +1,15 @@
-import { asSent, flag, listOf, number, numberOrText, or, type Read, record, text } from '#/core/format/readers';
+import {
+  asSent,
+  flag,
+  handedOn,
+  listOf,
+  number,
+  numberOrText,
+  or,
+  type Read,
+  record,
+  text,
+} from '#/core/format/readers';
 import { garageInfo } from './garages/garageService';
 import { caseResource } from './reportRecords';
 
@@ -43,13 +54,15 @@ export const surveyRepairInfo = record({
 });
 export type SurveyRepairInfo = Read<typeof surveyRepairInfo>;
 
-/** Where an accident has happened. It goes back to the platform whole. */
-const caseLocation = record({
-  addressDetail: text,
-  latitude: numberOrText,
-  longitude: numberOrText,
-  countyGeoName: text,
-});
+/** Where an accident has happened. The platform gets it back whole. */
+const caseLocation = handedOn(
+  record({
+    addressDetail: text,
+    latitude: numberOrText,
+    longitude: numberOrText,
+    countyGeoName: text,
+  }),
+);
 export type CaseLocation = Read<typeof caseLocation>;
 
 /** The insured's case that another party's car belongs to. */

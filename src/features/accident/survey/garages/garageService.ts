@@ -1,36 +1,38 @@
 import type { DeviceEventName } from '#/core/events/DeviceEventName';
-import { flag, listOf, number, numberOrText, or, type Read, record, text } from '#/core/format/readers';
+import { flag, handedOn, listOf, number, numberOrText, or, type Read, record, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 
-/** A repair garage of the platform. It goes back to the platform whole, with fields that this app doesn't know. */
-export const garageInfo = record({
-  garageId: numberOrText,
-  garageName: text,
-  garageLevel: numberOrText,
-  /** In kilometres from the place that was asked for. */
-  distance: numberOrText,
-  address: record({ provinceGeoName: text, cityGeoName: text, countyGeoName: text, addressDetail: text }),
-  brandList: listOf(record({ brandName: text })),
-  recommended: flag,
-  /** The one that the platform recommends before all others. */
-  firstRecommended: flag,
-  unRecommendReason: text,
-  /** How much of its repair target the garage has reached, in per cent. */
-  repairRate: numberOrText,
-  /** What it is short of that target. */
-  diffAmount: numberOrText,
-  selectTag: text,
-  /** False when the case has gone to its first garage already. */
-  changeable: flag,
-});
+/** A repair garage of the platform, which gets it back whole. */
+export const garageInfo = handedOn(
+  record({
+    garageId: numberOrText,
+    garageName: text,
+    garageLevel: numberOrText,
+    /** In kilometres from the place that was asked for. */
+    distance: numberOrText,
+    address: record({ provinceGeoName: text, cityGeoName: text, countyGeoName: text, addressDetail: text }),
+    brandList: listOf(record({ brandName: text })),
+    recommended: flag,
+    /** The one that the platform recommends before all others. */
+    firstRecommended: flag,
+    unRecommendReason: text,
+    /** How much of its repair target the garage has reached, in per cent. */
+    repairRate: numberOrText,
+    /** What it is short of that target. */
+    diffAmount: numberOrText,
+    selectTag: text,
+    /** False when the case has gone to its first garage already. */
+    changeable: flag,
+  }),
+);
 export type GarageInfo = Read<typeof garageInfo>;
 
 declare module '#/core/events/deviceEvents' {
   interface DeviceEvents {
-    /** The chosen garage alone, or none. */
-    [DeviceEventName.SELECTED_MAINTENANCE_SHOP]: { datas: (GarageInfo & { isSelected: true })[] };
+    /** The chosen garage alone, as the platform sent it, or none. */
+    [DeviceEventName.SELECTED_MAINTENANCE_SHOP]: { datas: { isSelected: true }[] };
   }
 }
 

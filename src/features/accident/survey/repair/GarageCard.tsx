@@ -13,7 +13,7 @@ import { Text } from '#/ui/text/Text';
 import type { PushRepair } from './pushRepair';
 
 const tagColours: Partial<Record<string, string>> = { 首推: ACCENT, 外修: TextColor.RED_E51E1E };
-const tagOf = ({ selectTag, firstRecommended }: GarageInfo) => {
+const tagOf = ({ selectTag, firstRecommended }: Partial<GarageInfo>) => {
   const text = selectTag || (firstRecommended ? '首推' : '指定');
   return { text, colour: tagColours[text] ?? TextColor.TEXT_CLICK };
 };

@@ -1,5 +1,6 @@
 import type { CaseImage } from '#/features/accident/survey/form/caseImages';
 import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
+import { garageInfo } from '#/features/accident/survey/garages/garageService';
 import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
 import { sampleExternalGarage } from '#preview/testing/sampleExternalGarage';
 import { complaintOf, submissionOf } from './submission';
@@ -9,8 +10,9 @@ const survey = {
   ...surveyOf({ accidentType: 'BOTH', liabilityRatio: '35.5', remark: '追尾' }),
   images: [picture('success')],
 };
-const first = { garageId: 'G1', garageName: '顺达', firstRecommended: true };
-const other = { garageId: 'G2', garageName: '老陈', extra: 7 };
+const sentFirst = { garageId: 'G1', garageName: '顺达', firstRecommended: 'Y', distance: null };
+const sentOther = { garageId: 'G2', garageName: '老陈', extra: 7 };
+const [first, other] = [sentFirst, sentOther].map(garageInfo);
 const pushed: PushRepair = { selected: true, repaierInfo: first };
 
 test.each<[complaint: string | undefined, changed: Partial<typeof survey>, repair: PushRepair]>([
@@ -27,17 +29,17 @@ test.each<[complaint: string | undefined, changed: Partial<typeof survey>, repai
   [undefined, {}, pushed],
   [undefined, {}, { selected: true, repaierInfo: other, reason: '就近' }],
   // A case that has gone to its garage needs no other choice.
-  [undefined, {}, { selected: false, repaierInfo: { ...other, changeable: false } }],
+  [undefined, {}, { selected: false, repaierInfo: garageInfo({ ...sentOther, changeable: false }) }],
 ])('a survey is stopped by "%s", first things first', (complaint, changed, repair) => {
   expect(complaintOf({ ...survey, ...changed }, repair)).toBe(complaint);
 });
 
 test.each<[name: string, repair: PushRepair, sent: object]>([
-  ['the first garage', pushed, { garageId: 'G1', garageInfo: { ...first, launchReason: '' } }],
+  ['the first garage', pushed, { garageId: 'G1', garageInfo: { ...sentFirst, launchReason: '' } }],
   [
     'another garage',
     { selected: true, repaierInfo: other, reason: '就近' },
-    { garageId: 'G2', garageInfo: { ...other, launchReason: '就近' } },
+    { garageId: 'G2', garageInfo: { ...sentOther, launchReason: '就近' } },
   ],
   ['no garage', { ...pushed, noRepair: true, reason: '外地车' }, { isNoRepair: true, launchReason: '外地车' }],
   [

@@ -45,7 +45,7 @@ export const submissionOf = ({ id, info, survey, repair }: Survey) => {
     resources: toResources(images),
     garageId: garage?.garageId,
     externalGarage: external && forSurvey(external),
-    garageInfo: garage && { ...garage, launchReason: isAppointed(repair) ? repair.reason : '' },
+    garageInfo: garage && { ...garage.sent, launchReason: isAppointed(repair) ? repair.reason : '' },
     isNoRepair: repair.noRepair,
     launchReason: repair.noRepair ? repair.reason : undefined,
   };

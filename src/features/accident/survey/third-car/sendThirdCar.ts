@@ -5,7 +5,7 @@ import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { findPosition } from '#/features/accident/survey/findPosition';
 import { getThirdCarList, getWorkOrderList } from '#/features/accident/survey/reportService';
-import type { ThirdCarDraft } from '#/features/accident/survey/surveyRecords';
+import { thirdCarDraft } from '#/features/accident/survey/surveyRecords';
 import { createThirdCar, getThirdCarDraft, saveThirdCarDraft } from '#/features/accident/survey/surveyService';
 import { fromDraft, type ThirdCarBody, thirdCarBodyOf } from './thirdCarBody';
 
@@ -15,8 +15,14 @@ type Answer = ApiResponse & { word?: string };
 
 export const isDone = ({ errorCode, data }: ApiResponse) => errorCode === ErrorCode.SUCCESS && data != null;
 
-/** What a draft says, as this form reads it: some of what is sent doesn't come back from it. */
-const asRead = (draft: ThirdCarDraft) => JSON.parse(JSON.stringify(thirdCarBodyOf(undefined, fromDraft(draft))));
+/**
+ * What a car says, as this form reads it: some of what is sent doesn't come back from its draft. Its garage and its place are
+ * told by their numbers.
+ */
+const asRead = (car: unknown) => {
+  const { garageInfo, address, ...said } = thirdCarBodyOf(undefined, fromDraft(thirdCarDraft(car) ?? {}));
+  return JSON.parse(JSON.stringify(said));
+};
 
 /** The id of the draft of this very car, alike in everything. Without a plate it could be that of another one. */
 const findDraft = async (lost: ThirdCarBody) => {

@@ -1,7 +1,10 @@
 import type { CaseImage } from '#/features/accident/survey/form/caseImages';
-import type { ThirdCarDraft } from '#/features/accident/survey/surveyRecords';
+import { type ThirdCarDraft, thirdCarDraft } from '#/features/accident/survey/surveyRecords';
 import { sampleExternalGarage } from '#preview/testing/sampleExternalGarage';
 import { complaintOf, complaintOfDraft, fromDraft, newThirdCar, type ThirdCar, thirdCarBodyOf } from './thirdCarBody';
+
+/** A garage or a place, with what the platform said of it. */
+const known = <Value extends object>(sent: Value) => ({ ...sent, sent });
 
 const uploading: CaseImage = { id: '1', type: 'VIDEO', url: '/a.mp4', status: 'uploading' };
 const blank = newThirdCar();
@@ -13,11 +16,11 @@ const complete: ThirdCar = {
     contactPhone: '138',
     caseId: 'RDAA1',
     carInfo: { vin: 'LSVAB2183E2104526', carBrandCode: 'VW', carBrandName: '大众' },
-    location: { addressDetail: '石湖路', latitude: 23.1, longitude: '113.2' },
+    location: known({ addressDetail: '石湖路', latitude: 23.1, longitude: '113.2' }),
     accidentReason: '追尾',
   },
   survey: { ...blank.survey, liabilityRatio: '30', remark: '后杠破损' },
-  repair: { selected: true, repaierInfo: { garageId: 'G1', firstRecommended: true } },
+  repair: { selected: true, repaierInfo: known({ garageId: 'G1', firstRecommended: true }) },
 };
 
 type Changes = { vehicle?: object; survey?: object; repair?: object };
@@ -59,7 +62,7 @@ test.each<[name: string, changes: Changes, sent: object]>([
   ['the first garage', {}, { garageId: 'G1', isExternalGarage: false }],
   [
     'another garage',
-    { repair: { selected: true, repaierInfo: { garageId: 'G2', firstRecommended: false }, reason: '就近' } },
+    { repair: { selected: true, repaierInfo: known({ garageId: 'G2', firstRecommended: false }), reason: '就近' } },
     { garageId: 'G2', launchReason: '就近' },
   ],
   [
@@ -72,12 +75,12 @@ test.each<[name: string, changes: Changes, sent: object]>([
   const car = changed(changes);
   const body = JSON.parse(JSON.stringify(thirdCarBodyOf('89001', car)));
   expect(body).toEqual(expect.objectContaining({ threeId: '89001', ...sent }));
-  expect(JSON.parse(JSON.stringify(fromDraft(body)))).toEqual(JSON.parse(JSON.stringify(car)));
+  expect(JSON.parse(JSON.stringify(fromDraft(thirdCarDraft(body) ?? {})))).toEqual(JSON.parse(JSON.stringify(car)));
 });
 
 test.each<[name: string, named: Partial<ThirdCarDraft>]>([
   ['by its number', { garageId: 'G1' }],
-  ['by an empty number', { garageId: '', garageInfo: {} }],
+  ['by an empty number', { garageId: '', garageInfo: known({}) }],
   ['as one outside', { isExternalGarage: true }],
 ])('a draft that names a garage %s and brings none is stopped for it', (_name, named) => {
   const { garageId: _, garageInfo: __, ...body } = thirdCarBodyOf('89001', complete);

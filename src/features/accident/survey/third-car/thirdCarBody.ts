@@ -13,7 +13,7 @@ export type ThirdCarVehicle = CarBrandValue & {
   contactPhone: string;
   /** The linked case's report number; the place comes with it. */
   caseId: string;
-  location: CaseLocation;
+  location: Partial<CaseLocation>;
   accidentReason: string;
 };
 
@@ -37,7 +37,9 @@ export const newThirdCar = (): ThirdCar => ({
 const repairOf = (draft: ThirdCarDraft): PushRepair => {
   const { garageId, garageInfo, firstRecommended, isExternalGarage, externalGarage, launchReason, isNoRepair } = draft;
   const isNamed = garageId !== undefined || isExternalGarage === true;
-  const repaierInfo = garageInfo?.garageId ? { ...garageInfo, firstRecommended } : undefined;
+  const repaierInfo = garageInfo?.garageId
+    ? { ...garageInfo, firstRecommended, sent: { ...garageInfo.sent, firstRecommended } }
+    : undefined;
   const externalRepaierInfo = externalGarage?.garageName ? fromThirdCar(externalGarage) : undefined;
   // A garage that is only named, and not brought, couldn't be sent.
   const hasGarage = isNamed && Boolean(repaierInfo ?? externalRepaierInfo);
@@ -98,7 +100,7 @@ export const thirdCarBodyOf = (threeId: number | string | undefined, { vehicle, 
     contactName: vehicle.contactName,
     phoneNumber: vehicle.contactPhone,
     carInfo: vehicle.carInfo,
-    address: vehicle.location,
+    address: vehicle.location.sent,
     reason: vehicle.accidentReason,
     caseId: vehicle.caseId,
     ...situation,
@@ -109,7 +111,7 @@ export const thirdCarBodyOf = (threeId: number | string | undefined, { vehicle, 
     launchReason: repair.noRepair || isAppointed(repair) ? repair.reason : undefined,
     garageId: garage?.garageId,
     firstRecommended: garage?.firstRecommended,
-    garageInfo: garage,
+    garageInfo: garage?.sent,
     isExternalGarage: garage || external ? !garage : undefined,
     externalGarage: external && !garage ? forThirdCar(external) : undefined,
   };

@@ -59,7 +59,7 @@ export const SelectGarageScreen = ({ navigation }: ScreenProps) => {
     setDone(true);
     navigation.goBack();
     emitDeviceEvent(DeviceEventName.SELECTED_MAINTENANCE_SHOP, {
-      datas: chosen ? [{ ...chosen, isSelected: true }] : [],
+      datas: chosen ? [{ ...chosen.sent, isSelected: true }] : [],
     });
   };
 
