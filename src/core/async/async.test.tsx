@@ -278,9 +278,10 @@ describe('sendOnce', () => {
   describe('that is told by what was there before', () => {
     const offline = { message: 'NETWORK_UNAVAILABLE' };
     /** The list of the platform, and presses that add to it; what an answer to one of them is lost by stands in `failures`. */
-    const play = (failures: unknown[], isSeen = true) => {
+    const play = (failures: unknown[], unseen = 0) => {
       const there = ['A'];
-      const look = jest.fn(async () => (isSeen ? there.length : Promise.reject({ refusal: '' })));
+      const look = jest.fn(async () => there.length);
+      for (let time = 0; time < unseen; time += 1) look.mockRejectedValueOnce({ refusal: '' });
       const submit = sendOnce<string, number, number>({
         lookBefore: look,
         send: async (request) => {
@@ -305,10 +306,31 @@ describe('sendOnce', () => {
     });
 
     test('without a picture it is sent, and after a lost answer nobody can know: then the next press sends', async () => {
-      const { there, press, submit } = play([timeOut], false);
+      const { there, press, submit } = play([timeOut], 1);
       expect([await press('A'), submit.isUnsure()]).toEqual([timeOut, true]);
       expect([await press('A'), submit.isUnsure()]).toEqual([nobodyKnows, false]);
       expect([there.length, await press('A')]).toEqual([2, 3]);
+    });
+
+    test('a picture that could not be taken before the first try is taken before the next', async () => {
+      const { there, press } = play([offline, timeOut], 1);
+      expect([await press('B'), await press('B'), await press('B')]).toEqual([offline, timeOut, 2]);
+      expect(there).toEqual(['A', 'B']);
+    });
+
+    test('a request that has changed has a picture of its own', async () => {
+      const there = ['B'];
+      const count = async (request: string) => there.filter((one) => one === request).length;
+      const send = jest.fn().mockRejectedValueOnce(timeOut).mockRejectedValueOnce(timeOut).mockResolvedValue('sent');
+      const submit = sendOnce<string, string, number>({
+        send,
+        lookBefore: count,
+        findDone: async (request, before = 0) => ((await count(request)) > before ? 'found' : undefined),
+      });
+      const answers = [];
+      for (const request of ['A', 'B', 'B']) answers.push(await submit(request).catch((failure) => failure));
+      // There was a B before, and no other has arrived.
+      expect(answers).toEqual([timeOut, timeOut, 'sent']);
     });
 
     test('what found no network before or after has not been sent', async () => {

@@ -33,8 +33,8 @@ export const sendOnce = <Request, Answer, Seen = never>({
 }: Way<Request, Answer, Seen>) => {
   let lost: { request: Request } | undefined;
   let done: Done<Request, Answer> | undefined;
-  /** Stays through all tries of one attempt: each of them may still arrive. */
-  let before: { seen: Seen } | undefined;
+  /** Stays through all tries of one request: each of them may still arrive. */
+  let before: { request: Request; seen: Seen } | undefined;
 
   const findLost = async (request: Request) => {
     const answer = await findDone(request, before?.seen);
@@ -46,9 +46,8 @@ export const sendOnce = <Request, Answer, Seen = never>({
 
   /** Gives whether there was no network for it. */
   const look = async (request: Request) => {
-    before = undefined;
     try {
-      if (lookBefore) before = { seen: await lookBefore(request) };
+      if (lookBefore) before = { request, seen: await lookBefore(request) };
       return false;
     } catch (failure) {
       return isOffline(failure);
@@ -63,14 +62,16 @@ export const sendOnce = <Request, Answer, Seen = never>({
       done = undefined;
       return answer;
     }
-    const wasOffline = isNew && (await look(request));
+    // What builds on an earlier request is told by what was there before that.
+    if (isNew || (!done && !isEqual(before?.request, request))) before = undefined;
+    const wasOffline = !before && (await look(request));
     try {
       const answer = await send(request, done);
       if (hasSucceeded(answer)) done = undefined;
       return answer;
     } catch (failure) {
       // Without network before and after, it has not left the phone.
-      if (!wasRefused(failure) && !(wasOffline && isOffline(failure))) lost = { request };
+      if (!wasRefused(failure) && !(isNew && wasOffline && isOffline(failure))) lost = { request };
       throw failure;
     }
   };
