@@ -59,7 +59,7 @@ export const tellRefusal = (failure: unknown) => {
 
 /** For a request that changes something: a lost answer is no refusal, and is not told as one. */
 export const handleSubmitError = (failure: unknown, fallback?: () => void) => {
-  if (wasRefused(failure) || isOffline(failure)) {
+  if (wasRefused(failure) || reasonOf(failure) || isOffline(failure)) {
     handleHttpError(failure, fallback);
     return;
   }

@@ -10,6 +10,8 @@ export const refusalOf = ({ errorCode, message }: Partial<ApiResponse>): HttpFai
 
 /** A success that brings nothing says neither yes nor no. */
 export const nothingCame: HttpFailure = { code: ErrorCode.SUCCESS };
+/** It may still have something to tell. */
+export const nothingOf = ({ message }: ApiResponse): HttpFailure => ({ ...nothingCame, refusal: message || undefined });
 
 /** Why an answer said no: empty when it gave no reason, absent when no answer said so. */
 export const reasonOf = (failure: unknown) => (failure as HttpFailure | undefined)?.refusal;
@@ -19,8 +21,9 @@ export const reasonOf = (failure: unknown) => (failure as HttpFailure | undefine
  * asked for.
  */
 export const wasRefused = (failure: unknown) => {
-  const status = (failure as HttpFailure | undefined)?.response?.status;
-  return reasonOf(failure) !== undefined || (status !== undefined && status < 500);
+  const { code, refusal, response } = (failure ?? {}) as HttpFailure;
+  const hasSaidNo = refusal !== undefined && code !== ErrorCode.SUCCESS;
+  return hasSaidNo || (response?.status !== undefined && response.status < 500);
 };
 
 const endings: unknown[] = [ErrorCode.UN_AUTHORIZED, ErrorCode.UNAUTHORIZED, ErrorCode.LOGOUT];

@@ -1,7 +1,7 @@
 import { COMMON } from '#/core/constants/texts';
 import { testHost, toasts, told } from '#preview/testing/seams';
 import type { ApiResponse } from './ApiResponse';
-import { bareWith, dataOf, pageOf } from './answerOf';
+import { bareWith, dataOf, needsData, pageOf } from './answerOf';
 import { handleHttpError, handleSubmitError, sayFailure } from './handleHttpError';
 import { nobodyKnows } from './refusals';
 import { runAsync } from './runAsync';
@@ -61,6 +61,7 @@ test.each<[string, () => unknown, string[]]>([
   ['a bare record', () => bareWith('carts')({ errorCode: 711, message: '询价单已关闭' } as never), ['询价单已关闭']],
   ['an ended session', () => dataOf({ errorCode: 655, message: '请重新登录' }), []],
   ['a success without anything', () => dataOf({ errorCode: 0 }), [COMMON.lostAnswer]],
+  ['a success that only says why', () => needsData({ errorCode: 0, message: '询价单已关闭' }), ['询价单已关闭']],
 ])('what a press needs can say no: %s', (_name, read, shown) => {
   const fail = async () => read();
   return fail().catch((failure) => {
