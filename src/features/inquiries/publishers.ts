@@ -1,5 +1,7 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { unionBy } from 'es-toolkit/array/unionBy';
 import { type Done, sendOnce } from '#/core/async/sendOnce';
-import { dataOf, successOf } from '#/core/http/answerOf';
+import { dataOf, needsData, successOf } from '#/core/http/answerOf';
 import type { InquiryPriceDetail } from './priceRecords';
 import {
   getInquiryPriceDetail,
@@ -18,9 +20,14 @@ const isPublished = ({ parts }: InquiryPriceDetail, request: PublishedInquiry) =
     return isScarce ? part?.isScarce : intentionQualityIds.every((qualityId) => asked?.includes(qualityId));
   });
 
-/** What is still to be asked for, once the suppliers have been asked for `earlier`. */
-const partsSince = (parts: PublishedPart[], earlier: PublishedPart[]) =>
-  parts.flatMap((part): PublishedPart[] => {
+/** What is still to be asked for, once the suppliers have been asked for `earlier`: that can't be taken back. */
+const partsSince = (parts: PublishedPart[], earlier: PublishedPart[]) => {
+  const unchosen = earlier.map((part) => ({ ...part, intentionQualityIds: [] }));
+  const all = sortBy(
+    unionBy(parts, unchosen, ({ skuIndex }) => skuIndex),
+    ['skuIndex'],
+  );
+  return all.flatMap((part): PublishedPart[] => {
     const before = earlier.find(({ skuIndex }) => skuIndex === part.skuIndex);
     if (!before) return [part];
     if (part.isScarce && before.isScarce) return [];
@@ -34,6 +41,7 @@ const partsSince = (parts: PublishedPart[], earlier: PublishedPart[]) =>
       },
     ];
   });
+};
 
 const isNews = ({ intentionQualityIds, isScarce }: PublishedPart) => intentionQualityIds.length > 0 || isScarce;
 
@@ -41,9 +49,10 @@ const isNews = ({ intentionQualityIds, isScarce }: PublishedPart) => intentionQu
 export const createPublisher = () =>
   sendOnce({
     send: async (inquiry: PublishedInquiry, earlier?: Done<PublishedInquiry, Answer>): Promise<Answer> => {
-      if (!earlier) return publishInquiry(inquiry);
+      if (!earlier) return needsData(await publishInquiry(inquiry));
       const parts = partsSince(inquiry.parts, earlier.request.parts);
-      return parts.some(isNews) ? publishInquiry({ ...inquiry, ...earlier.answer.data, parts }) : earlier.answer;
+      if (!parts.some(isNews)) return earlier.answer;
+      return needsData(await publishInquiry({ ...inquiry, ...earlier.answer.data, parts }));
     },
     findDone: async (lost) => {
       const detail = dataOf(await getInquiryPriceDetail(lost.inquiryId));
@@ -58,7 +67,7 @@ const newestOf = async ({ inquiryId }: PublishedInquiry) =>
 /** Publishes an expired inquiry once more, which makes another purchase inquiry of it. */
 export const createRepeater = () =>
   sendOnce({
-    send: (inquiry: PublishedInquiry): Promise<Answer> => publishInquiry(inquiry),
+    send: async (inquiry: PublishedInquiry): Promise<Answer> => needsData(await publishInquiry(inquiry)),
     lookBefore: newestOf,
     findDone: async (lost, before) => {
       const intentionInquiryId = await newestOf(lost);
