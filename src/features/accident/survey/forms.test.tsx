@@ -251,14 +251,16 @@ describe("the other party's car", () => {
     await type('责任系数', '30');
   };
 
-  test('that did not arrive is sent by the next press, though its case has no cars', async () => {
+  test.each([
+    ['no cars', null],
+    ['one of the same plate', { list: [{ caseListId: 'L7', carNumber: '粤A9D3K7' }] }],
+  ])('that did not arrive is sent by the next press, though its case has %s', async (_name, cars) => {
     await fillIn();
-    testPlatform.intercept(() => timeOut);
+    const list = { status: 200, body: ok(cars) };
+    testPlatform.intercept(({ url }) => (url.includes('get_three_car_list') ? list : timeOut));
     await press('提交信息');
     await pass(700);
-    testPlatform.intercept(({ url }) =>
-      url.includes('get_three_car_list') ? { status: 200, body: ok(null) } : undefined,
-    );
+    testPlatform.intercept(({ url }) => (url.includes('get_three_car_list') ? list : undefined));
     await press('提交信息');
     await pass(700);
     expect([sent('create_three_car').length, toasts().at(-1)]).toEqual([2, '提交成功']);

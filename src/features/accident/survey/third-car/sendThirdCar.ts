@@ -38,9 +38,10 @@ const findDraft = async (lost: ThirdCarBody) => {
   return undefined;
 };
 
-const findCar = async ({ caseId, carNumber }: ThirdCarBody) => {
+/** The cars of its case that have its plate. */
+const findCars = async ({ caseId, carNumber }: ThirdCarBody) => {
   const { list } = dataOf(await getThirdCarList(caseId));
-  return list.find((car) => car.carNumber === carNumber)?.caseListId;
+  return list.filter((car) => car.carNumber === carNumber).map(({ caseListId }) => caseListId);
 };
 
 /**
@@ -55,9 +56,11 @@ export const createThirdCarSender = () =>
       const known = earlier ? { ...car, threeId: earlier.answer.data as string } : car;
       return isDraft ? saveThirdCarDraft(known) : createThirdCar(known);
     },
-    findDone: async ({ car, isDraft }): Promise<Answer | undefined> => {
+    // One that was added wrongly may have been there before.
+    lookBefore: async ({ car, isDraft }) => (isDraft ? [] : findCars(car)),
+    findDone: async ({ car, isDraft }, before: string[] = []): Promise<Answer | undefined> => {
       if (isDraft && car.threeId !== undefined) return undefined;
-      const id = await (isDraft ? findDraft(car) : findCar(car));
+      const id = isDraft ? await findDraft(car) : (await findCars(car)).find((one) => !before.includes(one));
       return id === undefined ? undefined : successOf(id);
     },
     hasSucceeded: isDone,
