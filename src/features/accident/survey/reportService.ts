@@ -1,7 +1,8 @@
+import { allRows } from '#/core/async/allRows';
 import { listOf, number, or, record } from '#/core/format/readers';
 import type { MapPosition } from '#/core/host/modules';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { answerOf } from '#/core/http/answerOf';
+import { answerOf, dataOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { EditBody } from './edit/editBody';
@@ -26,6 +27,12 @@ export const getWorkOrderList = (
   Http.get<ApiResponse>(
     `/accident/surveyor_case_list?${queryOf({ pageNum, pageSize, latitude, longitude, statusType })}`,
   ).then(answerOf(record({ total: or(number, 0), result: or(listOf(workOrder), []) })));
+/** All that the surveyor still has to do. */
+export const getOpenWorkOrders = (place: ReportPlace) =>
+  allRows(20, async (page, pageSize) => {
+    const { result: rows, total } = dataOf(await getWorkOrderList('UNCOMPLETE', place, page, pageSize));
+    return { rows, total };
+  });
 export const getSurveyorCaseDetail = ({ id, caseListId }: ReportKey, { longitude, latitude }: ReportPlace) =>
   Http.get<ApiResponse>(`/accident/surveyor_case_detail?${queryOf({ id, caseListId, longitude, latitude })}`).then(
     answerOf(surveyorCaseDetail),

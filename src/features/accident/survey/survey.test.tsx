@@ -196,6 +196,25 @@ describe('a report', () => {
     });
   });
 
+  test('that can not be read is still the surveyor’s, on whichever page of the work orders it stands', async () => {
+    await openReport(sampleWorkOrders.new);
+    const handOver = async () => {
+      await press('转给同事');
+      await pass(700);
+      await press('跟进');
+      await pass(700);
+    };
+    testPlatform.intercept(() => timeOut);
+    await handOver();
+    testPlatform.intercept(({ url }) => {
+      if (url.includes('case_detail')) return { status: 200, body: refused(500, '系统维护中') };
+      const id = url.includes('pageNum=1&') ? '1' : sampleWorkOrders.new;
+      return { status: 200, body: ok({ total: 21, result: [{ id }] }) };
+    });
+    await handOver();
+    expect([toasts().at(-1), told('pop')]).toEqual(['系统维护中', []]);
+  });
+
   test('that has gone to one colleague says so to whoever presses for another thing', async () => {
     await openReport(sampleWorkOrders.new);
     testPlatform.loseAnswer('POST');

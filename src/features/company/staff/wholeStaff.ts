@@ -1,15 +1,10 @@
+import { allRows } from '#/core/async/allRows';
 import { dataOf } from '#/core/http/answerOf';
-import { type CompanyUser, getVelkEmployeeList } from './staffService';
-
-const PAGE_SIZE = 50;
+import { getVelkEmployeeList } from './staffService';
 
 /** Everybody who serves in the garage, from all pages. */
-export const getWholeStaff = async () => {
-  const staff: CompanyUser[] = [];
-  for (let page = 1, hasMore = true; hasMore; page += 1) {
-    const { users, totalElements = 0 } = dataOf(await getVelkEmployeeList('INCUMBENCY', page, PAGE_SIZE));
-    staff.push(...users);
-    hasMore = users.length > 0 && page * PAGE_SIZE < totalElements;
-  }
-  return staff;
-};
+export const getWholeStaff = () =>
+  allRows(50, async (page, pageSize) => {
+    const { users: rows, totalElements: total = 0 } = dataOf(await getVelkEmployeeList('INCUMBENCY', page, pageSize));
+    return { rows, total };
+  });

@@ -1,12 +1,12 @@
 import { sendOnce } from '#/core/async/sendOnce';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { dataOf, successOf } from '#/core/http/answerOf';
+import { successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { refusalOf } from '#/core/http/refusals';
 import type { SurveyorCaseDetail, TransferColleague } from '#/features/accident/survey/reportRecords';
 import {
+  getOpenWorkOrders,
   getSurveyorCaseDetail,
-  getWorkOrderList,
   type ReportPlace,
   requestAccidentSurveyorCheckin,
   requestAccidentSurveyorTransfer,
@@ -30,8 +30,8 @@ const findReport = async ({ report, place }: Handling) => {
   const answer = await getSurveyorCaseDetail({ id: report.id }, place);
   if (answer.errorCode === ErrorCode.SUCCESS && answer.data) return answer.data;
   // A platform that is down refuses it too. That the order has gone is told by a list without it.
-  const { result } = dataOf(await getWorkOrderList('UNCOMPLETE', place, 1, 20));
-  if (result.some(({ id, isDraft }) => !isDraft && String(id) === String(report.id))) throw refusalOf(answer);
+  const orders = await getOpenWorkOrders(place);
+  if (orders.some(({ id, isDraft }) => !isDraft && String(id) === String(report.id))) throw refusalOf(answer);
   return undefined;
 };
 

@@ -4,7 +4,7 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { findPosition } from '#/features/accident/survey/findPosition';
-import { getThirdCarList, getWorkOrderList } from '#/features/accident/survey/reportService';
+import { getOpenWorkOrders, getThirdCarList } from '#/features/accident/survey/reportService';
 import { thirdCarDraft } from '#/features/accident/survey/surveyRecords';
 import { createThirdCar, getThirdCarDraft, saveThirdCarDraft } from '#/features/accident/survey/surveyService';
 import { fromDraft, type ThirdCarBody, thirdCarBodyOf } from './thirdCarBody';
@@ -29,8 +29,7 @@ const findDraft = async (lost: ThirdCarBody) => {
   if (!lost.carNumber) return undefined;
   const position = await findPosition();
   if (!position) return undefined;
-  const { result } = dataOf(await getWorkOrderList('UNCOMPLETE', position, 1, 20));
-  for (const { id, isDraft, accidentCase } of result) {
+  for (const { id, isDraft, accidentCase } of await getOpenWorkOrders(position)) {
     if (!isDraft || accidentCase?.carNumber !== lost.carNumber) continue;
     const { data: draft } = await getThirdCarDraft(id);
     if (draft && isEqual(asRead(draft), asRead(lost))) return id;
