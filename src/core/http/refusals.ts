@@ -35,5 +35,8 @@ export const isToldByHost = (failure: unknown) => hasSessionEnded((failure as Ht
 /** Whether nothing came through to the platform, as far as the phone can tell. */
 export const isOffline = (failure: unknown) => (failure as HttpFailure | undefined)?.message === 'NETWORK_UNAVAILABLE';
 
+/** Whether it is worth asking what has become of a change that failed. */
+export const mayBeDone = (failure: unknown) => !wasRefused(failure) && !isOffline(failure);
+
 /** An earlier answer was lost, and what is there now may have been there before. The next press sends again. */
 export const nobodyKnows: HttpFailure = { message: 'Unknown whether it was done' };

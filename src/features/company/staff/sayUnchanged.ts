@@ -2,11 +2,11 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { handleSubmitError } from '#/core/http/handleHttpError';
-import { isOffline, wasRefused } from '#/core/http/refusals';
+import { mayBeDone } from '#/core/http/refusals';
 
 /** Reads the list again where a failed change may have been done all the same. Without network the page would only lose it. */
 export const lookAgain = (failure: unknown) => {
-  if (!wasRefused(failure) && !isOffline(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+  if (mayBeDone(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
 };
 
 /** Says why nothing has come of a change of the staff, as far as the phone knows. */

@@ -9,7 +9,7 @@ import { flag, or, paramsOf, type Read, record, text } from '#/core/format/reade
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
-import { wasRefused } from '#/core/http/refusals';
+import { mayBeDone } from '#/core/http/refusals';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useIsInFront } from '#/core/page/useIsInFront';
 import { ReportHeaderItem, SectionMainContainer } from '#/features/accident/SectionMainContainer';
@@ -66,7 +66,7 @@ export const EditReportInfoScreen = ({ navigation }: ScreenProps) => {
       onFailure: (failure) => {
         sayFailure(failure, '更新失败，请稍后再试');
         // It may have arrived: the pages below ask.
-        if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.UPDATECARINFO_SUCCESS);
+        if (mayBeDone(failure)) emitDeviceEvent(DeviceEventName.UPDATECARINFO_SUCCESS);
       },
     },
   );

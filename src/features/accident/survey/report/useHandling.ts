@@ -7,7 +7,7 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
-import { wasRefused } from '#/core/http/refusals';
+import { mayBeDone } from '#/core/http/refusals';
 import { useIsInFront } from '#/core/page/useIsInFront';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useWaiting } from '#/core/page/useWaiting';
@@ -63,7 +63,7 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
     staysOpen: true,
     onFailure: (failure) => {
       sayFailure(failure, FAILED);
-      if (wasRefused(failure)) return;
+      if (!mayBeDone(failure)) return;
       // It may have been done: this page and the lists below ask.
       readAgain();
       tellLists();

@@ -5,7 +5,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { handleHttpErrorV2, sayFailure } from '#/core/http/handleHttpError';
-import { wasRefused } from '#/core/http/refusals';
+import { mayBeDone } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { surveyOf } from '#/features/accident/survey/form/surveyInfo';
 import type { PushRepair } from '#/features/accident/survey/repair/pushRepair';
@@ -38,7 +38,7 @@ export const useSurvey = (navigation: Pick<NavigationProp, 'goBack'>, id: string
       onFailure: (failure) => {
         sayFailure(failure, '提交失败，请重试');
         // It may have arrived: the pages below ask.
-        if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
+        if (mayBeDone(failure)) emitDeviceEvent(DeviceEventName.SURVEY_FINISH);
       },
     },
   );

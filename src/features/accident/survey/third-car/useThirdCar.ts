@@ -5,7 +5,7 @@ import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
-import { wasRefused } from '#/core/http/refusals';
+import { mayBeDone } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useWaiting } from '#/core/page/useWaiting';
 import { endCarEntry } from '#/features/accident/survey/car/endCarEntry';
@@ -74,7 +74,7 @@ export const useThirdCar = (navigation: Pick<NavigationProp, 'goBack'>, id: Id, 
       const answer = await wait(() => send({ car: thirdCarBodyOf(id, car), isDraft: way.isDraft })).catch((failure) => {
         sayFailure(failure, way.failure);
         // It may have arrived: the lists below ask.
-        if (!wasRefused(failure)) emitDeviceEvent(way.event);
+        if (mayBeDone(failure)) emitDeviceEvent(way.event);
       });
       if (!answer) return false;
       if (!isDone(answer)) {
