@@ -87,6 +87,17 @@ test('what is added after a lost answer goes alone', async () => {
   expect([texts, toasts().at(-1)]).toEqual([[['带卡扣'], ['带报警线']], '提交成功']);
 });
 
+test('what did not arrive and was taken back leaves nothing to send', async () => {
+  await open();
+  describePart('带卡扣');
+  testPlatform.intercept(({ method }) => (method === 'POST' ? noNetwork : undefined));
+  await submit();
+  testPlatform.intercept(() => undefined);
+  describePart('');
+  await submit();
+  expect([sent().length, toasts().at(-1)]).toEqual([1, '没有填写新的补充信息，请确认后再提交']);
+});
+
 test('what a refresh has brought after a lost answer is told as sent', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('配件4的备注'), '接口在右侧');

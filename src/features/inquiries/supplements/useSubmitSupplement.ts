@@ -18,8 +18,10 @@ import { OVERLAY_DELAY } from './useSupplement';
 
 type Answer = Awaited<ReturnType<typeof submitInquirySupplementData>>;
 
+const NOTHING_NEW = '没有填写新的补充信息，请确认后再提交';
+
 /** What was sent is no longer there to be sent again: the user has taken it back. */
-const nothingArrived: Answer = { errorCode: ErrorCode.SUCCESS, data: null, message: '' };
+const nothingArrived: Answer = { errorCode: ErrorCode.SUCCESS, data: null, message: NOTHING_NEW };
 
 const createSender = (isSimpleDemand: boolean) =>
   sendOnce<SubmittedSupplement, Answer>({
@@ -57,7 +59,7 @@ export const useSubmitSupplement = ({ isSimpleDemand, navigation, onOrdered, onR
       const resourcesSupplementList = changedResources(page);
       // After a lost answer there is still something to tell: a refresh may have brought what has arrived.
       if (resourcesSupplementList.length === 0 && !send.isUnsure()) {
-        Toast.info('没有填写新的补充信息，请确认后再提交', 3);
+        Toast.info(NOTHING_NEW, 3);
         return false;
       }
       const { userName = '', companyName, company } = (await getECUserInfo()) ?? {};
