@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
+import { sampleUser } from '#preview/host/sampleUser';
 import { createPlatform } from '#preview/platform/createPlatform';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
-import { ok } from '#preview/platform/routing';
+import { ok, refused } from '#preview/platform/routing';
 import { samplePages } from '#preview/samplePages';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, testStorage, toasts } from '#preview/testing/seams';
@@ -96,6 +97,21 @@ test.each(getNavigationRouterNames())('%s stands without network', async (name) 
   await pass(20_000);
   expect(testHost.getState().isLoading).toBe(false);
   expect(screen.queryAllByText(faults)).toEqual([]);
+});
+
+describe.each([
+  ['by its status', { status: 401, body: {} }],
+  ['by its code', { status: 200, body: refused(655, '登录已失效') }],
+])('the end of the session, told %s,', (_name, answer) => {
+  test.each(getNavigationRouterNames())('is left to the host by %s', async (name) => {
+    const { params, stored } = sampleOf(name);
+    leaveInStore(stored);
+    testPlatform.intercept(() => answer);
+    await renderScreen(navigators[name].screen(), name, params);
+    await pass(1000);
+    // One page greets its user.
+    expect(toasts().filter((text) => text !== sampleUser.displayName)).toEqual([]);
+  });
 });
 
 test('an id that would lead to another request leaves its page standing', async () => {

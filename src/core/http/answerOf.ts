@@ -51,8 +51,8 @@ export const needsData = <Data>(answer: ApiResponse<Data>) => {
 
 /** A bare record has no code of its own: an answer without what the record always has is a refusal. */
 export const bareWith =
-  <Body extends object>(field: keyof Body) =>
-  (answer: Body): Body => {
-    if (answer?.[field] != null) return answer;
+  <Name extends string>(field: Name) =>
+  <Body extends Partial<Record<Name, unknown>>>(answer: Body) => {
+    if (answer?.[field] != null) return answer as Body & Record<Name, NonNullable<Body[Name]>>;
     throw refusalOf((answer ?? {}) as Partial<ApiResponse>);
   };

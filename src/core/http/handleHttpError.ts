@@ -44,10 +44,10 @@ export const sayRefusal = (answer: ApiResponse, otherwise: string, seconds?: num
   handleHttpErrorV2(answer, () => Toast.info(answer.message || otherwise, seconds));
 
 /** Says why a request failed, for a page that has words of its own for what no answer explains. */
-export const sayFailure = (failure: unknown, otherwise: string) => {
+export const sayFailure = (failure: unknown, otherwise: string, seconds?: number) => {
   reportBug(failure);
   if (isToldByHost(failure)) return;
-  Toast.info(reasonOf(failure) || (failure === nobodyKnows ? COMMON.nobodyKnows : otherwise));
+  Toast.info(reasonOf(failure) || (failure === nobodyKnows ? COMMON.nobodyKnows : otherwise), seconds);
 };
 
 /** Says why a page did not come, and gives whether there were words for it; without any the list alone shows it. */

@@ -1,12 +1,12 @@
 import { useAnswer } from '#/core/async/useAnswer';
 import { Toast } from '#/core/host/Toast';
+import { bareWith } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpError } from '#/core/http/handleHttpError';
 import { getDraftInfo } from '#/services/agreementService';
 
 const load = async () => {
-  const { whiteNoteProfiles } = await getDraftInfo();
-  if (!whiteNoteProfiles) throw new Error('No certification in the answer');
+  const { whiteNoteProfiles } = bareWith('whiteNoteProfiles')(await getDraftInfo());
   return { errorCode: ErrorCode.SUCCESS, data: whiteNoteProfiles };
 };
 

@@ -1,7 +1,7 @@
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
-import { wasRefused } from '#/core/http/refusals';
+import { isToldByHost, wasRefused } from '#/core/http/refusals';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { getPaymentResultInfo } from '#/features/payment/resultService';
 import { checkOrderPayable, getPaymentGroupId } from '#/services/orderService';
@@ -73,7 +73,7 @@ export const usePayability = ({ read, change }: CashierRecord) => {
   const orFailed = (asking: Promise<Payability>): Promise<Payability> =>
     asking.catch((failure) => {
       reportBug(failure);
-      if (isOpen()) Toast.fail('支付失败,请返回重试');
+      if (isOpen() && !isToldByHost(failure)) Toast.fail('支付失败,请返回重试');
       return { kind: 'failed' };
     });
 

@@ -3,10 +3,9 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentPasswordIntention } from '#/core/constants/orders';
 import { formatPhone } from '#/core/format/phoneAndCard';
 import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
-import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { sayRefusal } from '#/core/http/handleHttpError';
+import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
 import { openHostPage } from '#/core/navigation/hostPages';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
@@ -61,7 +60,7 @@ export const AuthenticationScreen = ({ navigation }: ScreenProps) => {
         ? arrive(RouteNames.BindPhoneNum, { fromScreen })
         : openHostPage('user/setupPaymentPassword', { intention, fromScreen }, arrive);
     },
-    { onFailure: () => Toast.info(REFUSED, TOLD) },
+    { onFailure: (failure) => sayFailure(failure, REFUSED, TOLD) },
   );
 
   return (

@@ -9,7 +9,7 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { checkCellPhoneNumber } from '#/core/format/validators';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
-import { sayRefusal } from '#/core/http/handleHttpError';
+import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
 import { openHostPage } from '#/core/navigation/hostPages';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useArrival } from '#/core/page/useArrival';
@@ -89,6 +89,6 @@ export const useBindPhone = ({
       emitDeviceEvent(DeviceEventName.UPDATE_PHONEFORCREATE, { phone: phoneNum });
       return true;
     },
-    { onFailure: () => Toast.info(FAILED, TOLD) },
+    { onFailure: (failure) => sayFailure(failure, FAILED, TOLD) },
   );
 };

@@ -5,6 +5,7 @@ import { flag, paramsOf, type Read } from '#/core/format/readers';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { sayFailure } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
@@ -47,7 +48,7 @@ export const useHub = (navigation: NavigationProp) => {
       const { success } = await creditRemind();
       Toast.info(success ? '消息已成功发送\n客户经理会尽快与您联系' : '发送消息给客户经理失败');
     },
-    { overlay: false, staysOpen: true, onFailure: () => Toast.info('发送消息给客户经理失败') },
+    { overlay: false, staysOpen: true, onFailure: (failure) => sayFailure(failure, '发送消息给客户经理失败') },
   );
 
   const read = async () => {

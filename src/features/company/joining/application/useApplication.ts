@@ -69,7 +69,7 @@ export const useApplication = (navigation: NavigationProp, appliedTo: string) =>
       await sleep(HOST_IS_READY);
       await openGarageTabs();
     },
-    { staysOpen: true, onFailure: () => Toast.info('刷新失败') },
+    { staysOpen: true, onFailure: (failure) => sayFailure(failure, '刷新失败') },
   );
 
   const { submit: withdraw } = useSubmit(
