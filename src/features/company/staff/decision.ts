@@ -1,11 +1,10 @@
 import { sendOnce } from '#/core/async/sendOnce';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { dataOf, successOf } from '#/core/http/answerOf';
-import { approvalCompanyUser, getVelkEmployeeList } from './staffService';
+import { successOf } from '#/core/http/answerOf';
+import { getAllAccounts } from './allAccounts';
+import { approvalCompanyUser } from './staffService';
 
 type Decision = Parameters<typeof approvalCompanyUser>[0];
-
-export const MOST_APPLICANTS = 50;
 
 /** Sends once what was decided about an application. Whoever no longer waits after a lost answer has been told. */
 export const createDecision = () =>
@@ -14,7 +13,7 @@ export const createDecision = () =>
     send: async (decision, earlier) =>
       earlier && decision.approveStatus === 'REJECT' ? earlier.answer : approvalCompanyUser(decision),
     findDone: async ({ userLoginId }) => {
-      const { users } = dataOf(await getVelkEmployeeList('APPROVE', 1, MOST_APPLICANTS));
-      return users.some((user) => user.userLoginId === userLoginId) ? undefined : successOf(null);
+      const applicants = await getAllAccounts('APPROVE');
+      return applicants.some((user) => user.userLoginId === userLoginId) ? undefined : successOf(null);
     },
   });

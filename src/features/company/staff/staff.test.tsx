@@ -3,15 +3,16 @@ import { COMMON } from '#/core/constants/texts';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import type { RouteName } from '#/core/navigation/routeNames';
-import { refused } from '#preview/platform/routing';
+import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
 import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testPlatform, toasts, told } from '#preview/testing/seams';
+import { noNetwork, testPlatform, timeOut, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { VelkAgreeEmployeeScreen } from './account-approval/VelkAgreeEmployeeScreen';
 import { accountRows } from './accounts/accountRows';
 import { VelkEmployeeListScreen } from './accounts/VelkEmployeeListScreen';
+import { createDecision } from './decision';
 import { EmployeeListScreen } from './members/EmployeeListScreen';
 import { getVelkEmployeeList } from './staffService';
 
@@ -137,6 +138,20 @@ describe('the accounts', () => {
     for (const loses of [true, false]) await decide(loses);
     expect(sent('users/approval')).toHaveLength(2);
     expect(toasts()).toEqual(['接口异常', '拒绝入职成功', COMMON.lostAnswer, '操作成功']);
+  });
+
+  test('are still undecided wherever they stand among many', async () => {
+    const decide = createDecision();
+    const decision = { userLoginId: 'W1', approveStatus: 'REJECT', rejectReason: '不认识' } as const;
+    testPlatform.intercept(() => timeOut);
+    await expect(decide(decision)).rejects.toMatchObject({ code: timeOut.code });
+    testPlatform.intercept(({ url }) => {
+      if (!url.includes('status=APPROVE')) return undefined;
+      const userLoginId = url.includes('pageNum=1&') ? 'W9' : 'W1';
+      return { status: 200, body: ok({ users: [{ userLoginId }], totalElements: 51 }) };
+    });
+    await decide(decision);
+    expect(sent('users/approval')).toEqual([decision, decision]);
   });
 
   test.each([

@@ -3,10 +3,10 @@ import { getRealSize } from '#/core/device/size';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
+import { getAllAccounts } from '#/features/company/staff/allAccounts';
 import { StaffPage } from '#/features/company/staff/StaffPage';
 import { delCompanyUser } from '#/features/company/staff/staffService';
 import { useDeletion } from '#/features/company/staff/useDeletion';
-import { getWholeStaff } from '#/features/company/staff/wholeStaff';
 import { getMediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { ZuPromptModal } from '#/ui/dialogs/ZuPromptModal';
@@ -32,7 +32,7 @@ export const VelkEmployeeListScreen = ({ navigation }: ScreenProps) => {
   const rows = accountRows(accounts.accounts, accounts.total);
   const deletion = useDeletion({
     remove: delCompanyUser,
-    isThere: async (id) => (await getWholeStaff()).some(({ userLoginId }) => userLoginId === id),
+    isThere: async (id) => (await getAllAccounts('INCUMBENCY')).some(({ userLoginId }) => userLoginId === id),
     takeOut: accounts.takeOut,
   });
   const rejection = useRejection();

@@ -3,11 +3,11 @@ import { usePagedList } from '#/core/async/usePagedList';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { dataOf } from '#/core/http/answerOf';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
-import { MOST_APPLICANTS } from '#/features/company/staff/decision';
 import { getVelkEmployeeList } from '#/features/company/staff/staffService';
 import { type Account, VelkEmployeeItemType } from './accountRows';
 
 const PAGE_SIZE = 20;
+const MOST_APPLICANTS = 50;
 
 const loadServing = async (page: number) => {
   const { users, totalElements: total } = dataOf(await getVelkEmployeeList('INCUMBENCY', page, PAGE_SIZE));

@@ -1,9 +1,9 @@
 import { checkCellPhoneNumber, checkNewPassword } from '#/core/format/validators';
 import { successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { getAllAccounts } from '#/features/company/staff/allAccounts';
 import { addShopRole, addUser, UserPosition } from '#/features/company/staff/staffService';
 import { useCreation } from '#/features/company/staff/useCreation';
-import { getWholeStaff } from '#/features/company/staff/wholeStaff';
 
 /** What makes an account; what is given to it afterwards is its role. */
 export type AccountFields = { userLoginName: string; contactNumber: string; password: string };
@@ -11,7 +11,7 @@ export type AccountFields = { userLoginName: string; contactNumber: string; pass
 type NewUser = Parameters<typeof addUser>[0];
 
 const findSame = async ({ username, contactNumber }: NewUser) =>
-  (await getWholeStaff())
+  (await getAllAccounts('INCUMBENCY'))
     .filter((user) => user.userName === username && user.contactNumber === contactNumber)
     .map(({ userLoginId }) => userLoginId);
 
