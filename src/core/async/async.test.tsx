@@ -318,6 +318,16 @@ describe('sendOnce', () => {
       expect(there).toEqual(['A', 'B']);
     });
 
+    test('a picture that is slow keeps nobody waiting', async () => {
+      const { there, press, look } = play([]);
+      look.mockReturnValue(new Promise(() => undefined));
+      jest.useFakeTimers();
+      const answer = press('B');
+      await jest.advanceTimersByTimeAsync(1000);
+      jest.useRealTimers();
+      expect([there, await answer]).toEqual([['A', 'B'], 2]);
+    });
+
     test('a request that has changed has a picture of its own', async () => {
       const there = ['B'];
       const count = async (request: string) => there.filter((one) => one === request).length;

@@ -1,5 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { isOffline, nobodyKnows, wasRefused } from '#/core/http/refusals';
+import { inTime } from './inTime';
 
 /** A request whose answer was lost, and what came of it. */
 export type Done<Request, Answer> = { request: Request; answer: Answer };
@@ -8,8 +9,8 @@ type Way<Request, Answer, Seen> = {
   /** Told of what has arrived since the last success: a request that has changed can build on it. */
   send: (request: Request, earlier?: Done<Request, Answer>) => Promise<Answer>;
   /**
-   * What is there before anything is sent, where only that tells an arrival from something older. It may fail: it matters
-   * after a lost answer alone.
+   * What is there before anything is sent, where only that tells an arrival from something older. It may fail, or take too
+   * long: it matters after a lost answer alone.
    */
   lookBefore?: (request: Request) => Promise<Seen>;
   /** What came of a request; without `before` also what only may have come of it. */
@@ -17,6 +18,9 @@ type Way<Request, Answer, Seen> = {
   /** Tells an answer that says yes. */
   hasSucceeded?: (answer: Answer) => boolean;
 };
+
+/** How long a press waits for what was there before. */
+const PATIENCE = 1000;
 
 const isSuccess = (answer: unknown) => !(answer as { errorCode?: number } | undefined)?.errorCode;
 
@@ -47,7 +51,7 @@ export const sendOnce = <Request, Answer, Seen = never>({
   /** Gives whether there was no network for it. */
   const look = async (request: Request) => {
     try {
-      if (lookBefore) before = { request, seen: await lookBefore(request) };
+      if (lookBefore) before = { request, seen: await inTime(lookBefore(request), PATIENCE) };
       return false;
     } catch (failure) {
       return isOffline(failure);

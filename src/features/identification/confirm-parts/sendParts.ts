@@ -1,5 +1,4 @@
 import { type Done, sendOnce } from '#/core/async/sendOnce';
-import { sleep } from '#/core/async/sleep';
 import { dataOf, needsData } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import {
@@ -35,9 +34,6 @@ const look = async ({ inquiryId, vin }: Target): Promise<Seen> =>
     ? { partCount: dataOf(await getInquiryPriceParts(inquiryId)).parts.length, inquiries: [] }
     : { partCount: 0, inquiries: await inquiriesOf(vin) };
 
-/** How long the user's press waits for it. */
-const PATIENCE = 500;
-
 const findSent = async ({ inquiryId, vin, parts: sent }: SentParts, before = nothing): Promise<Answer | undefined> => {
   const found = inquiryId ?? (await inquiriesOf(vin)).find((id) => !before.inquiries.includes(id));
   if (!found) return undefined;
@@ -67,7 +63,7 @@ export const createPartsSender = (target: Target) => {
   const lookBefore = () => {
     const seen = early ?? look(target);
     early = undefined;
-    return Promise.race([seen, sleep(PATIENCE).then(() => Promise.reject(new Error('The history is slow')))]);
+    return seen;
   };
   return {
     send: sendOnce({ send, lookBefore, findDone: findSent }),
