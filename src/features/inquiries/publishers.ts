@@ -61,6 +61,7 @@ export const createPublisher = () =>
     },
   });
 
+/** Assumed: an inquiry names the newest purchase inquiry that came of it. Else one whose answer was lost is not found. */
 const newestOf = async ({ inquiryId }: PublishedInquiry) =>
   dataOf(await getInquiryPriceDetail(inquiryId)).intentionInquiryId;
 
