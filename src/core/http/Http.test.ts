@@ -1,4 +1,4 @@
-import { noNetwork, testPlatform, timeOut, toasts } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, timeOut, toasts } from '#preview/testing/seams';
 import { Http } from './Http';
 import { handleSubmitError } from './handleHttpError';
 import { url } from './url';
@@ -28,6 +28,13 @@ test('the credentials go to the platform alone', async () => {
   await Http.get(`${PLATFORM}.evil.example/users`);
   const credentials = testPlatform.received().map(({ headers }) => headers.Authorization);
   expect(credentials).toEqual(['Bearer preview-token', undefined, undefined]);
+});
+
+test('without the credentials that it needs a request is not sent, and nobody waits for what may come of it', async () => {
+  const util = testHost.modules.ECUtil as { getAccessToken: () => Promise<string> };
+  jest.spyOn(util, 'getAccessToken').mockRejectedValueOnce(new Error('not renewed'));
+  await Http.post('/order/create', {}).catch(handleSubmitError);
+  expect([testPlatform.received(), toasts()]).toEqual([[], ['请求失败']]);
 });
 
 test('options become headers and query, and any 2xx answer is handed on as it came', async () => {

@@ -1,6 +1,6 @@
 import { EnvConfig } from '#/core/host/EnvConfig';
 import { HttpClient } from './HttpClient';
-import type { HttpFailure, RequestRecord } from './HttpRequest';
+import { notSent, type RequestRecord } from './HttpRequest';
 import { leadsElsewhere } from './url';
 
 export type RequestOptions = {
@@ -12,12 +12,9 @@ export type RequestOptions = {
 
 const isAbsolute = (url: string) => url.includes('https://') || url.includes('http://');
 
-/** What was never sent fails as if the platform had said no: nothing can have come of it. */
-const notSent: HttpFailure = { message: 'Not a path to ask', response: { status: 400 } };
-
 const request = async <Body>(record: Omit<RequestRecord, 'headers'> & RequestOptions) => {
   const { method, url: path, headers, ...rest } = record as RequestRecord;
-  if (leadsElsewhere(path)) throw notSent;
+  if (leadsElsewhere(path)) throw notSent('Not a path to ask');
   const url = isAbsolute(path) ? path : `${EnvConfig.ecServer ?? ''}${path}`;
   const response = await HttpClient.request<Body>({ ...rest, method, url, headers: { ...headers } });
   return response.data;

@@ -1,6 +1,7 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { EnvConfig } from '#/core/host/EnvConfig';
 import { NativeUtil } from '#/core/host/NativeUtil';
+import { reportBug } from '#/core/host/reportBug';
 
 export type RequestRecord = {
   method: 'get' | 'post' | 'put' | 'patch' | 'delete';
@@ -24,15 +25,27 @@ export type HttpFailure = {
   response?: { status?: number; statusText?: string; data?: unknown } | undefined;
 };
 
+/** What was never sent fails as if the platform had said no: nothing can have come of it. */
+export const notSent = (message: string): HttpFailure => ({ message, response: { status: 400 } });
+
 const DEFAULT_TIMEOUT = 15_000;
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+
+const getToken = async () => {
+  try {
+    return await NativeUtil.getAccessToken();
+  } catch (failure) {
+    reportBug(failure);
+    throw notSent('No token');
+  }
+};
 
 /** The user's token, for the platform alone: any other server that an answer names must not see it. */
 const credentialsFor = async (url: string): Promise<Record<string, string>> => {
   const platform = originOf(EnvConfig.ecServer ?? '');
   if (!platform || originOf(url) !== platform) return {};
-  const token = await NativeUtil.getAccessToken();
+  const token = await getToken();
   return token ? { Authorization: `Bearer ${token}` } : {};
 };
 
