@@ -79,8 +79,12 @@ test('a running time is told once a second until it is stopped', () => {
 
   const tick = jest.fn();
   const stop = startElapsedTimer(readInstant('2024-05-12 09:00:00'), tick);
+  const stopOther = startElapsedTimer(0, jest.fn());
+  expect(jest.getTimerCount()).toBe(1);
   jest.advanceTimersByTime(2000);
   stop();
+  stopOther();
+  expect(jest.getTimerCount()).toBe(0);
   jest.advanceTimersByTime(2000);
   expect(tick.mock.calls).toEqual([['01:00:01'], ['01:00:02']]);
 });

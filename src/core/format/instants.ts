@@ -41,12 +41,24 @@ export const getElapsedTime = (start: DateText, end: DateText = Date.now()) => {
   return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60].map(getTimeToString).join(':');
 };
 
-/** Tells the time since the start once a second, until the function that it returns is called. */
+const tellers = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** Tells the time since the start once a second, until the function that it returns is called. One timer serves all. */
 export const startElapsedTimer = (start: DateText, tick: (elapsed: string) => void) => {
   if (Number.isNaN(readInstant(start))) throw new Error('Invalid startTime format');
-  const timer = setInterval(() => {
+  const tell = () => {
     const elapsed = getElapsedTime(start);
     if (elapsed !== null) tick(elapsed);
+  };
+  tellers.add(tell);
+  timer ??= setInterval(() => {
+    for (const each of tellers) each();
   }, 1000);
-  return () => clearInterval(timer);
+  return () => {
+    tellers.delete(tell);
+    if (tellers.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
 };

@@ -1,20 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
-import { getElapsedTime, startElapsedTimer } from '#/core/format/instants';
+import { getElapsedTime, readInstant, startElapsedTimer } from '#/core/format/instants';
 import { TextColor } from '#/theme/palette';
 import { CommonImage } from '#/theme/pictures';
 import { Text } from '#/ui/text/Text';
 
-/** How long a case has been waiting. It counts on by itself: nothing around it is drawn again. */
-export const ElapsedTime = ({ since }: { since: string | number | undefined }) => {
-  const [elapsed, setElapsed] = useState('');
-  useEffect(() => {
-    const soFar = getElapsedTime(since);
-    setElapsed(soFar ?? '');
-    return soFar === null ? undefined : startElapsedTimer(since, setElapsed);
-  }, [since]);
-  if (!elapsed) return null;
+type Props = { since: string | number | undefined };
+
+const Running = ({ since }: Props) => {
+  const [elapsed, setElapsed] = useState(() => getElapsedTime(since));
+  useEffect(() => startElapsedTimer(since, setElapsed), [since]);
   return (
     <View style={styles.time}>
       <Image source={CommonImage.timer} style={styles.icon} />
@@ -22,6 +18,10 @@ export const ElapsedTime = ({ since }: { since: string | number | undefined }) =
     </View>
   );
 };
+
+/** How long a case has been waiting. It counts on by itself: nothing around it is drawn again. */
+export const ElapsedTime = ({ since }: Props) =>
+  Number.isNaN(readInstant(since)) ? null : <Running key={since} since={since} />;
 
 const styles = StyleSheet.create({
   time: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(8) },
