@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { MAX_INVENTORY_COUNT } from '#/core/constants/texts';
 import type { FacilityId, QuoteId } from '#/services/ids';
 import type { PurchaseConfirm, PurchaseQuoteLine, PurchaseStoreGroup, StepPrice, StockPlace } from './purchaseRecords';
@@ -74,7 +75,10 @@ type LineChange = (line: PurchaseQuoteLine, group: PurchaseStoreGroup) => Purcha
 export const changeLines = (purchase: PurchaseConfirm, change: LineChange): PurchaseConfirm => {
   let isChanged = false;
   const needs = purchase.needs.map((group) => {
-    const quoteResults = group.quoteResults.map((line) => change(line, group));
+    const quoteResults = group.quoteResults.map((line) => {
+      const changed = change(line, group);
+      return isEqual(changed, line) ? line : changed;
+    });
     if (quoteResults.every((line, index) => line === group.quoteResults[index])) return group;
     isChanged = true;
     return { ...group, quoteResults };

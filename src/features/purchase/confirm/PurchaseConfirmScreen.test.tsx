@@ -3,6 +3,8 @@ import { Keyboard } from 'react-native';
 import type { CalculationRequest } from '#/features/inquiries/promotionRecords';
 import type { StockCheck } from '#/features/order-services/purchase-needs/stockService';
 import type { ToSettleRequest } from '#/features/order-services/settle/settleService';
+import { QuoteProduct } from '#/features/purchase/quote-line/QuoteProduct';
+import { ZuCount } from '#/ui/fields/ZuCount';
 import { chosenQuotes } from '#preview/platform/purchase/quotedParts';
 import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
@@ -431,4 +433,17 @@ test('the host can change the choice while the page is open', async () => {
   await pass(1000);
   await settle();
   expect(quantities()).toEqual(['XD2001-Q00 2 F0', 'XD2001-Q50 1 F0']);
+});
+
+test('a tick draws nothing again of a line that it leaves as it was', async () => {
+  await open('Q00', 'Q50');
+  // What is drawn again gets its properties anew.
+  const product = () => screen.UNSAFE_getAllByType(QuoteProduct)[1]?.props;
+  const stepper = () => screen.UNSAFE_getAllByType(ZuCount)[1]?.props;
+  const before = { product: product(), stepper: stepper() };
+  fireEvent.press(at('ParetsCheckBox_btn', 0));
+  await pass(1000);
+  expect(calculations()).toHaveLength(2);
+  expect(product()).toBe(before.product);
+  expect(stepper()).toBe(before.stepper);
 });

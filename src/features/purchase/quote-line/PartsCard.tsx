@@ -44,7 +44,19 @@ type Props = LineActions & {
 };
 
 /** One chosen quote: which part, from where, how many, and on what terms. */
-export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isRepeated, ...actions }: Props) => {
+export const PartsCard = ({
+  line,
+  index,
+  isLast,
+  isOut,
+  isInvoiced,
+  isWhole,
+  isRepeated,
+  tickLine,
+  changeAmount,
+  changePlace,
+  modifySKUPromotion,
+}: Props) => {
   const { quoteId, isQuickQuote, stockInfos, packageInfoShow = '', promotionList = [], recommendAmount } = line;
   const [choosesPlace, places] = useVisible();
   const offered = placesOf(line);
@@ -60,7 +72,7 @@ export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isR
         isTicked={line.selected}
         isOut={isOut}
         accessibilityLabel={`${AutoTest.ids.inquiry_purchaseParetsCheckBox_btn}_${index}`}
-        onPress={() => actions.tickLine(quoteId)}
+        onPress={() => tickLine(quoteId)}
       />
       <View style={styles.content}>
         <View style={styles.head}>
@@ -97,7 +109,7 @@ export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isR
             isCanChangeInitNum
             maxNum={most}
             isDisabled={isOut}
-            outInputTextChange={(...change) => actions.changeAmount(quoteId, ...change)}
+            outInputTextChange={(...change) => changeAmount(quoteId, ...change)}
             onDisableHint={(isUpper) => {
               if (isUpper && !isOut) sayShort(limit);
             }}
@@ -118,7 +130,7 @@ export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isR
             selectedPromotionCode={line.selectedPromotionCode ?? ''}
             selectedDiscountName={line.selectedDiscountName || '不使用优惠'}
             selectedPromotionAvailable={line.selectedPromotionAvailable}
-            onSelect={(code) => actions.modifySKUPromotion(quoteId, code)}
+            onSelect={(code) => modifySKUPromotion(quoteId, code)}
           />
         ) : null}
         {kit ? <KitTips kit={kit} /> : null}
@@ -131,7 +143,7 @@ export const PartsCard = ({ line, index, isLast, isOut, isInvoiced, isWhole, isR
         onClose={places.hide}
         onChoose={(position) => {
           const chosen = offered[position];
-          if (chosen) actions.changePlace(quoteId, chosen.facilityId);
+          if (chosen) changePlace(quoteId, chosen.facilityId);
         }}
       />
     </View>
