@@ -6,30 +6,39 @@ import { TextColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { noNote, type ProductNote, type ProductNotes } from './settle/productNotes';
 
-type Props = {
-  products: SettleProductItem[];
-  notes: ProductNotes;
-  isMuted?: boolean;
+type LineProps = {
+  product: SettleProductItem;
+  note: ProductNote;
+  isMuted: boolean;
   /** What stands at the end of a part's line. */
   renderEnd: (product: SettleProductItem, note: ProductNote) => ReactNode;
 };
+
+const Line = ({ product, note, isMuted, renderEnd }: LineProps) => (
+  <View style={styles.line}>
+    <Text numberOfLines={2} style={[styles.name, isMuted ? styles.muted : null]}>
+      {note.userNeedName || (isMuted ? '' : '--')}
+    </Text>
+    {renderEnd(product, note)}
+  </View>
+);
+
+type Props = Pick<LineProps, 'renderEnd'> & { products: SettleProductItem[]; notes: ProductNotes; isMuted?: boolean };
 
 const SHOWN = 2;
 
 /** The parts of an inquiry in short: what was asked for, the first two of many. */
 export const FoldedProducts = ({ products, notes, isMuted = false, renderEnd }: Props) => (
   <View style={styles.lines}>
-    {products.slice(0, SHOWN).map((product, index) => {
-      const note = notes.get(product.productId ?? '') ?? noNote;
-      return (
-        <View key={product.settleItemId || index} style={styles.line}>
-          <Text numberOfLines={2} style={[styles.name, isMuted ? styles.muted : null]}>
-            {note.userNeedName || (isMuted ? '' : '--')}
-          </Text>
-          {renderEnd(product, note)}
-        </View>
-      );
-    })}
+    {products.slice(0, SHOWN).map((product, index) => (
+      <Line
+        key={product.settleItemId || index}
+        product={product}
+        note={notes.get(product.productId ?? '') ?? noNote}
+        isMuted={isMuted}
+        renderEnd={renderEnd}
+      />
+    ))}
     {products.length > SHOWN ? <Text style={styles.more}>......</Text> : null}
   </View>
 );

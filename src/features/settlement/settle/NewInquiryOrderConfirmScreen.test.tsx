@@ -5,6 +5,7 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { PolicyRequest } from '#/features/order-services/settle/labelRequests';
 import type { SettleSubmitRequest } from '#/features/order-services/settle/settleRequests';
 import type { SettleRequest } from '#/features/order-services/settle/settleService';
+import { ProductItem } from '#/features/settlement/product/ProductItem';
 import { getVelkAddressList } from '#/services/addressService';
 import { sampleSettles } from '#preview/platform/order-services/settle/orderedStores';
 import { sampleSettlement } from '#preview/platform/order-services/settle/sampleSettlement';
@@ -69,6 +70,13 @@ test.each([
   testPlatform.intercept(() => undefined);
   await press(/^抵扣12元/);
   expect(lastSelection()).toMatchObject({ strictSelectionCardUsed: false, goldCoinUsed: true });
+});
+
+test('of a long order that is unfolded only the parts near the window are drawn', async () => {
+  await open(sampleSettles.twentyStores);
+  fireEvent.press(screen.getByLabelText('inquiry_orderConfirmUnfold_btn_0'));
+  // A store has ten of them.
+  expect(screen.UNSAFE_getAllByType(ProductItem).length).toBeLessThan(10);
 });
 
 test('an order is made of what the buyer has seen, and once', async () => {

@@ -55,9 +55,9 @@ export const NewInquiryOrderConfirmScreen = ({ navigation }: ScreenProps) => {
   const { settleId, fromScreen } = readParams(navigation.state.params);
   const settlement = useSettlement(settleId);
   const { stage, answer, loaded, change } = settlement;
-  const rows = answer ? toStoreRows(answer) : [];
+  const stores = answer ? toStoreRows(answer) : [];
   const sides = useSides(answer, loaded);
-  const expansion = useExpansion(answer, rows);
+  const expansion = useExpansion(answer, stores);
   const remarks = useRemarks();
   const address = useAddressPrompt(navigation, answer, loaded);
   const [isConsentGiven, consent] = useVisible(true);
@@ -127,7 +127,7 @@ export const NewInquiryOrderConfirmScreen = ({ navigation }: ScreenProps) => {
           <SettledOrder
             ref={list}
             answer={answer}
-            rows={rows}
+            stores={stores}
             settlement={settlement}
             sides={sides}
             expansion={expansion}

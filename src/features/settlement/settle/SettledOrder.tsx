@@ -1,6 +1,4 @@
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
-import { getRealSize } from '#/core/device/size';
 import { Toast } from '#/core/host/Toast';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import type { LogisticsOption } from '#/features/order-services/logistics/logisticsOptions';
@@ -13,12 +11,8 @@ import {
 import { AccessGrantComponent } from '#/features/settlement/order-wide/AccessGrantComponent';
 import { DiscountsComponent } from '#/features/settlement/order-wide/DiscountsComponent';
 import { ReceiveAddressComponent } from '#/features/settlement/order-wide/ReceiveAddressComponent';
-import { ValidStoreItem } from '#/features/settlement/store-card/ValidStoreItem';
-import { CollectComponent } from '#/features/settlement/totals/CollectComponent';
-import { InvalidStoreItem } from '#/features/settlement/unavailable/InvalidStoreItem';
-import { TextColor } from '#/theme/palette';
-import { Text } from '#/ui/text/Text';
-import { NothingLeft } from './NothingLeft';
+import { type OrderRow, toOrderRows } from './orderRows';
+import { SettledRow } from './SettledRow';
 import { StoreList, type StoreListHandle } from './StoreList';
 import { toCoupon, toDiscountCard, toGoldCoin, toInvoice, toLogistics, toStoreCoupon } from './settleChanges';
 import { type StoreRow, toYunWarehouses } from './storeRows';
@@ -31,7 +25,7 @@ import type { useSides } from './useSides';
 type Props = {
   ref: Ref<StoreListHandle>;
   answer: SettleData;
-  rows: StoreRow[];
+  stores: StoreRow[];
   settlement: Pick<ReturnType<typeof useSettlement>, 'change' | 'channel'>;
   sides: ReturnType<typeof useSides>;
   expansion: ReturnType<typeof useExpansion>;
@@ -45,7 +39,7 @@ type Props = {
 export const SettledOrder = ({
   ref,
   answer,
-  rows,
+  stores,
   settlement: { change, channel },
   sides: { asksConsent, storeLabels, notes },
   expansion,
@@ -71,52 +65,28 @@ export const SettledOrder = ({
   const onChangeInvoice = (invoice: InvoiceChange) =>
     change(toInvoice(invoice, (message) => isOpen() && Toast.info(message || '该商家暂不支持修改开票', 2)));
 
-  const renderRow = ({ key, isValid, group, inquiriesBefore, isFirstOfKind, isLastOfKind }: StoreRow) => {
-    const shown = {
-      group,
-      notes,
-      rowKey: key,
-      isExpand: expansion.expanded.includes(key),
-      onExpandChange: expansion.change,
-    };
-    if (!isValid) {
-      return (
-        <>
-          {isFirstOfKind && answer.validGroups.length === 0 ? (
-            <NothingLeft isCard title="全部商品已失效" lines={['您可以返回重新选购']} />
-          ) : null}
-          {isFirstOfKind ? <Text style={styles.divide}>以下为失效商品，请重新选购</Text> : null}
-          <InvalidStoreItem {...shown} invalidOrderNo={inquiriesBefore} />
-        </>
-      );
-    }
-    return (
-      <>
-        <ValidStoreItem
-          {...shown}
-          label={storeLabels.find(({ storeId }) => storeId === group.storeId)}
-          validOrderNo={inquiriesBefore}
-          channalName={channel.channelName ?? ''}
-          remarks={remarks[group.storeId ?? ''] ?? noRemarks}
-          pickupAddressDTOS={answer.pickupAddressDTOS}
-          yunWarehouseArr={yunWarehouseArr}
-          onLogisticsPress={onLogisticsPress}
-          onChangeLogistic={onChangeLogistic}
-          onChangeStoreCoupon={onChangeStoreCoupon}
-          onChangeInvoice={onChangeInvoice}
-          onBuyerRemarkChange={onBuyerRemarkChange}
-        />
-        {isLastOfKind && answer.totalAmount?.productTotalAmount !== undefined ? (
-          <CollectComponent {...answer} totalAmount={answer.totalAmount} />
-        ) : null}
-      </>
-    );
-  };
+  const renderRow = (row: OrderRow) => (
+    <SettledRow
+      row={row}
+      answer={answer}
+      storeLabels={storeLabels}
+      notes={notes}
+      channalName={channel.channelName ?? ''}
+      remarks={remarks}
+      yunWarehouseArr={yunWarehouseArr}
+      onExpandChange={expansion.change}
+      onLogisticsPress={onLogisticsPress}
+      onChangeLogistic={onChangeLogistic}
+      onChangeStoreCoupon={onChangeStoreCoupon}
+      onChangeInvoice={onChangeInvoice}
+      onBuyerRemarkChange={onBuyerRemarkChange}
+    />
+  );
 
   return (
     <StoreList
       ref={ref}
-      rows={rows}
+      rows={toOrderRows(stores, expansion.expanded)}
       renderRow={renderRow}
       head={
         <>
@@ -136,14 +106,3 @@ export const SettledOrder = ({
     />
   );
 };
-
-const noRemarks = {};
-
-const styles = StyleSheet.create({
-  divide: {
-    marginTop: getRealSize(30),
-    fontSize: getRealSize(26),
-    textAlign: 'center',
-    color: TextColor.REMARK_TEXT_LIGHT,
-  },
-});

@@ -1,27 +1,43 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Timer } from '#/core/async/Timer';
 import { getRealSize } from '#/core/device/size';
 import { List, type ListHandle } from '#/ui/page/List';
-import type { StoreRow } from './storeRows';
+import type { OrderRow } from './orderRows';
 
 export type StoreListHandle = { showStore: (position: number) => void };
 
 type Props = {
   ref: Ref<StoreListHandle>;
-  rows: StoreRow[];
-  renderRow: (row: StoreRow) => ReactElement;
+  rows: OrderRow[];
+  renderRow: (row: OrderRow) => ReactElement;
   head: ReactElement;
   foot: ReactElement | null;
 };
 
 const DRAWN = 100;
+const ARRIVED = 500;
+const CORRECTIONS = 3;
 
-/** The stores of a settlement, one row each. */
+/** The rows of a settlement, which can be led to a store. */
 export const StoreList = ({ ref, rows, renderRow, head, foot }: Props) => {
-  const list = useRef<ListHandle<StoreRow>>(null);
-  const showStore = (index: number) => list.current?.scrollToIndex({ index, animated: true });
-  useImperativeHandle(ref, () => ({ showStore }));
+  const list = useRef<ListHandle<OrderRow>>(null);
+  const next = useRef<ReturnType<typeof Timer.setTimeout>>(undefined);
+  const stop = () => Timer.clearTimeout(next.current);
+
+  // How far it is over rows that were never drawn is a guess, which the rows that are drawn on the way put right.
+  const show = (index: number, corrections: number) => {
+    if (corrections > 0) next.current = Timer.setTimeout(() => show(index, corrections - 1), ARRIVED);
+    list.current?.scrollToIndex({ index, animated: true });
+  };
+  useImperativeHandle(ref, () => ({
+    showStore: (position) => {
+      const heads = rows.flatMap(({ kind }, index) => (kind === 'store' ? index : []));
+      stop();
+      show(heads[position] ?? 0, CORRECTIONS);
+    },
+  }));
+  useEffect(() => () => Timer.clearTimeout(next.current), []);
 
   return (
     <List
@@ -31,15 +47,14 @@ export const StoreList = ({ ref, rows, renderRow, head, foot }: Props) => {
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={head}
       ListFooterComponent={foot}
-      // A store fills most of the window.
-      initialNumToRender={2}
-      maxToRenderPerBatch={2}
       windowSize={5}
       automaticallyAdjustKeyboardInsets
-      // A store that was never drawn has no place yet: on the way there it is.
+      onScrollBeginDrag={stop}
+      // A row that was never drawn has no place yet: on the way there it is.
       onScrollToIndexFailed={({ index, averageItemLength }) => {
+        stop();
         list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-        Timer.setTimeout(() => showStore(index), DRAWN);
+        next.current = Timer.setTimeout(() => show(index, CORRECTIONS), DRAWN);
       }}
       style={styles.list}
       contentContainerStyle={styles.content}

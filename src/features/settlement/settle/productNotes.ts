@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { NO_CENTS, sumCents, toCents, toYuan } from '#/core/format/money';
 import { leadingNumber } from '#/core/format/numbers';
 import type { PromotionTrial, PromotionTrialRequest } from '#/features/inquiries/promotionRecords';
@@ -92,4 +93,16 @@ export const toProductNotes = (answer: SettleData, { labels, policies, trial }: 
       return [productId, note];
     }),
   );
+};
+
+/** New notes in which the parts of which nothing else is said keep theirs: only what differs is drawn anew. */
+export const keepEqualNotes = (newest: ProductNotes, kept: ProductNotes): ProductNotes => {
+  const notes = new Map(
+    [...newest].map(([productId, note]) => {
+      const before = kept.get(productId);
+      return [productId, before && isEqual(before, note) ? before : note];
+    }),
+  );
+  const isSame = notes.size === kept.size && [...notes].every(([productId, note]) => kept.get(productId) === note);
+  return isSame ? kept : notes;
 };

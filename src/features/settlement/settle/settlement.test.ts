@@ -3,13 +3,14 @@ import type { ProductLabel } from '#/features/order-services/settle/settleServic
 import { getDefaultValueData, type SettleData } from '#/features/order-services/settle/settleView';
 import { sampleSettles } from '#preview/platform/order-services/settle/orderedStores';
 import { sampleSettlement } from '#preview/platform/order-services/settle/sampleSettlement';
-import { toCashOffer, toProductNotes, toTrialRequest } from './productNotes';
+import { toOrderRows } from './orderRows';
+import { keepEqualNotes, toCashOffer, toProductNotes, toTrialRequest } from './productNotes';
 import { refresh } from './settleChanges';
 import { keepEqualGroups, toStoreRows } from './storeRows';
 
 const view = (sent: unknown) => getDefaultValueData(settleData(sent) as Parameters<typeof getDefaultValueData>[0]);
 
-test('a store that a new answer leaves as it was keeps its record', async () => {
+test('a store that a new answer leaves as it was keeps its record, and its parts what is said of them', async () => {
   const settlement = sampleSettlement(sampleSettles.twentyStores);
   const before = view(settlement.look());
   const request = await refresh(before);
@@ -19,6 +20,19 @@ test('a store that a new answer leaves as it was keeps its record', async () => 
   const after = keepEqualGroups(view(settlement.look()), before);
   const isNew = (group: object, place: number) => group !== before.validGroups[place];
   expect(after.validGroups.filter(isNew).map(({ storeId }) => storeId)).toEqual(['S204']);
+
+  const { productItems } = toTrialRequest(before);
+  const data = {
+    trialTotalAdjustment: 30,
+    trialTotalPrice: 2000,
+    promotionCalculateProductItems: productItems.map(({ productId }) => ({ productId, trialAdjustment: 3 })),
+  };
+  const notesFor = (answer: SettleData) =>
+    toProductNotes(answer, { labels: [], policies: [], trial: { subject: before, data } });
+  const kept = notesFor(before);
+  expect(keepEqualNotes(notesFor(before), kept)).toBe(kept);
+  const newest = [...keepEqualNotes(notesFor(after), kept)].filter(([id, note]) => note !== kept.get(id));
+  expect(newest.map(([id]) => id)).toEqual(Array.from({ length: 10 }, (_, place) => `PS204-${place}`));
 });
 
 test('a store whose goods can be had in part has a row for each, numbered apart', () => {
@@ -29,6 +43,20 @@ test('a store whose goods can be had in part has a row for each, numbered apart'
     ['valid-S103', 3],
     ['invalid-S103', 0],
   ]);
+});
+
+test('an unfolded part is a row of its own, under the promotion that it shares', () => {
+  const stores = toStoreRows(view(sampleSettlement().look()));
+  const rows = toOrderRows(stores, ['valid-S101', 'invalid-S103']);
+  expect(new Set(rows.map(({ key }) => key)).size).toBe(rows.length);
+  expect(rows.map(({ kind }) => kind).join(' ')).toBe(
+    [
+      'store inquiry activity part part inquiryEnd inquiry part inquiryEnd storeEnd',
+      'store inquiry inquiryEnd storeEnd',
+      'store inquiry inquiryEnd storeEnd totals',
+      'unavailable store inquiry part storeEnd',
+    ].join(' '),
+  );
 });
 
 const settledWith = (changes: Partial<SettleData>) => ({ ...view(sampleSettlement().look()), ...changes });

@@ -18,8 +18,6 @@ export type StoreRow = {
   group: SettleGroup;
   /** How many inquiries stand above it: they are numbered through, those that can't be ordered by themselves. */
   inquiriesBefore: number;
-  isFirstOfKind: boolean;
-  isLastOfKind: boolean;
 };
 
 const toRows = (groups: SettleGroup[], isValid: boolean) => {
@@ -31,8 +29,6 @@ const toRows = (groups: SettleGroup[], isValid: boolean) => {
       isValid,
       group,
       inquiriesBefore,
-      isFirstOfKind: position === 0,
-      isLastOfKind: position === groups.length - 1,
     };
     inquiriesBefore += group.inquiryItems.length;
     return row;

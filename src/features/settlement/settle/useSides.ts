@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSideAnswer } from '#/core/async/useSideAnswer';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { promotionMatch } from '#/features/inquiries/inquiryService';
@@ -14,7 +15,15 @@ import {
 } from '#/features/order-services/settle/settleService';
 import { BusinessGroupType } from '#/features/order-services/settle/settleTypes';
 import type { SettleData } from '#/features/order-services/settle/settleView';
-import { brandIdsOf, noNotes, noTrial, toCashOffer, toProductNotes, toTrialRequest } from './productNotes';
+import {
+  brandIdsOf,
+  keepEqualNotes,
+  noNotes,
+  noTrial,
+  toCashOffer,
+  toProductNotes,
+  toTrialRequest,
+} from './productNotes';
 
 const none: never[] = [];
 
@@ -52,13 +61,18 @@ export const useSides = (answer: SettleData | undefined, loaded: SettleData | un
     }),
   );
 
+  const newest = answer
+    ? toProductNotes(answer, { labels, policies: policies?.data.newAfterSalePolicy ?? none, trial })
+    : noNotes;
+  const [kept, setKept] = useState(noNotes);
+  const notes = keepEqualNotes(newest, kept);
+  if (notes !== kept) setKept(notes);
+
   return {
     /** The platform asks for the buyer's consent to an account with a parts maker. */
     asksConsent: consent?.data.isShow === true,
     storeLabels: storeLabels?.data.list ?? none,
-    notes: answer
-      ? toProductNotes(answer, { labels, policies: policies?.data.newAfterSalePolicy ?? none, trial })
-      : noNotes,
+    notes,
     cashOffer: answer ? toCashOffer(answer, trial) : undefined,
   };
 };

@@ -4,17 +4,13 @@ import { getRealSize } from '#/core/device/size';
 import { formatCurrency } from '#/core/format/numbers';
 import type { InvoiceChange } from '#/features/order-services/settle/settleEntries';
 import type { SettleInquiryItem } from '#/features/order-services/settle/settleRecords';
-import type { BuyerRemark } from '#/features/order-services/settle/settleRequests';
 import { FoldedProducts } from '#/features/settlement/FoldedProducts';
 import { carInfoOf, inquiryIdOf } from '#/features/settlement/inquiryFacts';
 import type { ProductNotes } from '#/features/settlement/settle/productNotes';
 import { ViewColor } from '#/theme/palette';
 import { CashLabel } from '#/ui/text/CashLabel';
 import { Text } from '#/ui/text/Text';
-import { ExpandProductItems } from './ExpandProductItems';
 import { InquiryHeader } from './InquiryHeader';
-import { InquiryOrderPrice } from './InquiryOrderPrice';
-import { RemarkToStore } from './RemarkToStore';
 
 type Props = {
   inquiryItem: SettleInquiryItem;
@@ -23,12 +19,10 @@ type Props = {
   channalName: string;
   isExpand: boolean;
   notes: ProductNotes;
-  remark: string;
   onChangeInvoice: (change: InvoiceChange) => void;
-  onBuyerRemarkChange: (remark: BuyerRemark) => void;
 };
 
-/** What is ordered of one inquiry at one store. */
+/** Which inquiry is ordered from here on, and its parts in short as long as they are folded. */
 export const InquiryItem = ({
   inquiryItem,
   storeId,
@@ -36,11 +30,9 @@ export const InquiryItem = ({
   channalName,
   isExpand,
   notes,
-  remark,
   onChangeInvoice,
-  onBuyerRemarkChange,
 }: Props) => {
-  const { productItems, activityProductItems, needInvoice, itemInvoice } = inquiryItem;
+  const { productItems, needInvoice, itemInvoice } = inquiryItem;
   const inquiryId = inquiryIdOf(inquiryItem);
   return (
     <View style={styles.inquiry}>
@@ -53,12 +45,7 @@ export const InquiryItem = ({
         itemInvoice={itemInvoice}
         onChangeInvoice={(wanted) => onChangeInvoice({ storeId, inquiryId, needInvoice: wanted })}
       />
-      {isExpand ? (
-        activityProductItems.map((activityItem, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a promotion has no id, and its parts come with each answer
-          <ExpandProductItems key={index} activityItem={activityItem} notes={notes} />
-        ))
-      ) : (
+      {isExpand ? null : (
         <FoldedProducts
           products={productItems}
           notes={notes}
@@ -73,22 +60,12 @@ export const InquiryItem = ({
           )}
         />
       )}
-      <RemarkToStore
-        value={remark}
-        onChange={(typed) => {
-          if (storeId && inquiryId) onBuyerRemarkChange({ storeId, inquiryId, remark: typed });
-        }}
-      />
-      <InquiryOrderPrice
-        {...inquiryItem}
-        isLandedPrice={productItems.every(({ priceType }) => priceType === 'WHOLE_PRICE')}
-      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  inquiry: { paddingHorizontal: getRealSize(20) },
+  inquiry: { paddingHorizontal: getRealSize(20), backgroundColor: ViewColor.ZU_WHITE },
   end: { alignItems: 'flex-end', gap: getRealSize(6) },
   price: { fontSize: getRealSize(26), lineHeight: getRealSize(36), color: ViewColor.BRAND },
 });

@@ -4,16 +4,15 @@ import type { SettleInquiryItem } from '#/features/order-services/settle/settleR
 import { FoldedProducts } from '#/features/settlement/FoldedProducts';
 import { carInfoOf, inquiryIdOf } from '#/features/settlement/inquiryFacts';
 import { OrderBadge } from '#/features/settlement/OrderBadge';
-import { noNote, type ProductNotes } from '#/features/settlement/settle/productNotes';
-import { TextColor } from '#/theme/palette';
+import type { ProductNotes } from '#/features/settlement/settle/productNotes';
+import { TextColor, ViewColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
-import { InvalidProductItem } from './InvalidProductItem';
 import { Reason } from './Reason';
 import { reasonFor } from './statusCodes';
 
 type Props = { inquiryItem: SettleInquiryItem; orderNo: number; isExpand: boolean; notes: ProductNotes };
 
-/** The parts of one inquiry that can't be ordered any more. */
+/** An inquiry of which parts can't be ordered any more, and these in short as long as they are folded. */
 export const InvalidInquiryItem = ({ inquiryItem, orderNo, isExpand, notes }: Props) => {
   const { productItems } = inquiryItem;
   return (
@@ -28,15 +27,7 @@ export const InvalidInquiryItem = ({ inquiryItem, orderNo, isExpand, notes }: Pr
         </View>
         <Reason text={reasonFor('inquiry', productItems[0]?.status)} />
       </View>
-      {isExpand ? (
-        productItems.map((product, index) => (
-          <InvalidProductItem
-            key={product.settleItemId || index}
-            product={product}
-            note={notes.get(product.productId ?? '') ?? noNote}
-          />
-        ))
-      ) : (
+      {isExpand ? null : (
         <FoldedProducts
           products={productItems}
           notes={notes}
@@ -49,7 +40,7 @@ export const InvalidInquiryItem = ({ inquiryItem, orderNo, isExpand, notes }: Pr
 };
 
 const styles = StyleSheet.create({
-  inquiry: { paddingHorizontal: getRealSize(20) },
+  inquiry: { paddingHorizontal: getRealSize(20), backgroundColor: ViewColor.ZU_WHITE },
   head: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(16), paddingTop: getRealSize(20) },
   lines: { flex: 1, gap: getRealSize(6) },
   text: { fontSize: getRealSize(24), lineHeight: getRealSize(34), color: TextColor.REMARK_TEXT_LIGHT },
