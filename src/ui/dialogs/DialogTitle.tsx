@@ -1,4 +1,12 @@
-import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
@@ -9,10 +17,12 @@ export type DialogTitleProps = {
   titleImageStyle?: StyleProp<ImageStyle>;
 };
 
-/** The title of a message dialog, with a small picture before it if there is one. */
-export const DialogTitle = ({ title, titleImage, titleImageStyle }: DialogTitleProps) =>
+type Props = DialogTitleProps & { style?: StyleProp<ViewStyle> };
+
+/** The title of a message dialog, with a small picture before it if there is one. It is as wide as its place. */
+export const DialogTitle = ({ title, titleImage, titleImageStyle, style }: Props) =>
   title ? (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {titleImage ? <Image source={titleImage} style={[styles.picture, titleImageStyle]} /> : null}
       <Text style={styles.title}>{title}</Text>
     </View>
@@ -24,7 +34,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: getRealSize(50),
-    paddingHorizontal: getRealSize(40),
   },
   picture: { width: getRealSize(36), height: getRealSize(36), marginRight: getRealSize(8) },
   title: {

@@ -47,7 +47,7 @@ export const ZuAlert = <Params,>({
     onRequestClose={() => onRequestClose(params)}
   >
     <View style={[styles.box, boxStyle]}>
-      <DialogTitle {...title} />
+      <DialogTitle {...title} style={styles.title} />
       {typeof content === 'string' ? (
         <Text style={[styles.text, title.title ? styles.underTitle : styles.alone, contentViewStyle]}>{content}</Text>
       ) : (
@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(25),
     backgroundColor: ViewColor.ZU_WHITE,
   },
+  title: { marginHorizontal: getRealSize(40) },
   text: { marginHorizontal: getRealSize(65), textAlign: 'center', color: TextColor.MAIN_TEXT },
   underTitle: { marginTop: getRealSize(30), fontSize: getRealSize(28), lineHeight: getRealSize(32) },
   alone: {

@@ -42,7 +42,7 @@ export const ZuPromptModal = ({
     onPressShade={hideModal}
   >
     <View style={styles.box}>
-      <DialogTitle title={title} />
+      <DialogTitle title={title} style={styles.title} />
       <Text style={styles.error}>{isShowError ? errorText : ''}</Text>
       <ZuInputItem
         multiline
@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(30),
     backgroundColor: ViewColor.ZU_WHITE,
   },
+  title: { marginHorizontal: getRealSize(40) },
   error: {
     minHeight: getRealSize(36),
     marginTop: getRealSize(10),

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor } from '#/theme/palette';
 import { ZuAlertTinted } from '#/ui/dialogs/ZuAlertTinted';
@@ -22,8 +22,10 @@ type Props = {
 
 const CLOSED = '以下订单已超时，已被系统关闭';
 
-const OverdueOrders = ({ orderIds }: { orderIds: string[] }) => (
-  <View style={styles.orders}>
+type OverdueProps = { orderIds: string[]; style?: StyleProp<ViewStyle> };
+
+const OverdueOrders = ({ orderIds, style }: OverdueProps) => (
+  <View style={[styles.orders, style]}>
     {orderIds.map((orderId, index) => (
       <Text key={orderId} style={styles.order}>
         {index === 0 ? '订单号：' : null}
@@ -74,7 +76,7 @@ export const CashierDialogs = ({
       <ZuAlertTinted
         {...overdueDialog('all')}
         title={CLOSED}
-        content={<OverdueOrders orderIds={unPayableOrderIds} />}
+        content={<OverdueOrders orderIds={unPayableOrderIds} style={styles.inset} />}
         buttonText="知道了"
         onPress={onLeave}
         boxStyle={styles.box}
@@ -130,7 +132,8 @@ export const CashierDialogs = ({
 
 const styles = StyleSheet.create({
   box: { width: getRealSize(610) },
-  orders: { alignSelf: 'stretch', marginTop: getRealSize(20), paddingHorizontal: getRealSize(40) },
+  orders: { alignSelf: 'stretch', marginTop: getRealSize(20) },
+  inset: { marginHorizontal: getRealSize(40) },
   order: {
     fontSize: getRealSize(24),
     lineHeight: getRealSize(36),
