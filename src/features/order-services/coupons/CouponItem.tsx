@@ -87,6 +87,7 @@ type Props = {
 export const CouponItem = ({ couponItem, isGetButtonVisible = true, getShopCoupon, onSelectConfirmPress }: Props) => {
   const { productCategoryInfo, categoryInfo, beginDate, endDate, availableChannel, available, selected } = couponItem;
   const isReceived = isGetButtonVisible && !isUnacquired(couponItem);
+  const isGrey = !isGetButtonVisible && !available;
   return (
     <Touchable
       activeOpacity={1}
@@ -98,7 +99,9 @@ export const CouponItem = ({ couponItem, isGetButtonVisible = true, getShopCoupo
     >
       <View style={styles.face}>
         <Image
-          source={givers[isOfPlatform(couponItem) ? 'platform' : 'store'].picture}
+          source={
+            isGrey ? OrderImage.couponGrayBgIcon : givers[isOfPlatform(couponItem) ? 'platform' : 'store'].picture
+          }
           resizeMode="stretch"
           style={styles.facePicture}
         />

@@ -29,15 +29,21 @@ type Props = {
   onSelect: (id: string) => void;
 };
 
+const radioOf = ({ isChosen, isDisabled, isUsed }: Props) => {
+  if (isUsed) return OrderImage.circleDisabledIcon;
+  if (isChosen) return OrderImage.circleSelectedIcon;
+  return isDisabled ? OrderImage.circleDisabledIcon : OrderImage.circleDefaultIcon;
+};
+
 /** A freight coupon, with its conditions on a second press. */
-export const NewLogisticsCouponCard = ({ logisticsCouponItem, isChosen, isDisabled, isUsed, onSelect }: Props) => {
+export const NewLogisticsCouponCard = (props: Props) => {
+  const { logisticsCouponItem, isChosen, isDisabled, isUsed, onSelect } = props;
   const { logisticsCouponId, couponTypeName, status, effectiveBeginStamp, effectiveEndStamp, tipMsg } =
     logisticsCouponItem;
   const [isShowInfoed, details] = useVisible();
   const isColoured = !isDisabled && open.includes(status ?? '');
   const stamp = stampOf(status);
   const faded = isUsed ? styles.faded : null;
-  const radio = isChosen ? OrderImage.circleSelectedIcon : OrderImage.circleDefaultIcon;
 
   return (
     <View style={styles.item}>
@@ -76,7 +82,7 @@ export const NewLogisticsCouponCard = ({ logisticsCouponItem, isChosen, isDisabl
             </Text>
           </View>
           <Text style={[styles.text, faded]}>有效期: {validity(effectiveBeginStamp, effectiveEndStamp)}</Text>
-          <Image source={isUsed ? OrderImage.circleDisabledIcon : radio} style={styles.radio} />
+          <Image source={radioOf(props)} style={styles.radio} />
           <View>
             <Image source={OrderImage.dashLine} resizeMode="stretch" style={styles.dash} />
             <Touchable isPreventDouble={false} onPress={details.toggle} style={styles.more}>
