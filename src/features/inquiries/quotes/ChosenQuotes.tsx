@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
   second: { marginTop: getRealSize(12) },
   name: { flex: 1, marginHorizontal: getRealSize(16) },
   origin: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: getRealSize(16) },
-  quality: { flexShrink: 1, fontSize: getRealSize(28), color: TextColor.COLOR_646566 },
+  // Of a long line the warehouse gives way: qualities that begin alike must be told apart before they are ordered.
+  quality: { maxWidth: getRealSize(260), fontSize: getRealSize(28), color: TextColor.COLOR_646566 },
   bar: { fontSize: getRealSize(28), color: TextColor.COLOR_C8C9CC },
 });

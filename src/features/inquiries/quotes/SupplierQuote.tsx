@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   policies: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    height: getRealSize(32),
+    height: getRealSize(34),
     marginTop: getRealSize(8),
     overflow: 'hidden',
   },
