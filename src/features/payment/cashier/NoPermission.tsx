@@ -30,7 +30,8 @@ const styles = StyleSheet.create({
   content: { padding: getRealSize(20) },
   card: {
     alignItems: 'center',
-    padding: getRealSize(40),
+    paddingVertical: getRealSize(40),
+    paddingHorizontal: getRealSize(24),
     borderRadius: getRealSize(18),
     backgroundColor: ViewColor.ZU_WHITE,
   },
