@@ -1,0 +1,8 @@
+/** Nothing to see, and no line ends at it. */
+export const JOINER = '\u2060';
+
+/** So few characters stand on one line everywhere. */
+const SHORT = 4;
+
+/** The text with its last two characters on one line: one alone below the others reads like a slip. */
+export const joinEnd = (text = '') => (text.length > SHORT ? text.replace(/.$/su, `${JOINER}$&`) : text);
