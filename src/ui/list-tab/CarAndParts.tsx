@@ -5,6 +5,7 @@ import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { QuoteImage } from '#/theme/pictures';
 import { getBrandImageFromId } from '#/ui/pictures/brandLogo';
+import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 
 type Props = {
@@ -34,7 +35,7 @@ export const CarAndParts = ({ car, carModel, parts, arrow, mutedColor, children 
         />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={[styles.name, muted]}>
-            {carModel}
+            {joinEnd(carModel)}
           </Text>
           <Text style={[styles.vin, muted]}>
             {vin}

@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: ViewColor.ZU_WHITE,
   },
-  picture: { width: getRealSize(350), height: getRealSize(350) },
+  // Its ground shows where a product has no picture.
+  picture: { width: getRealSize(350), height: getRealSize(350), backgroundColor: ViewColor.SPLIT_LINE },
   name: {
     paddingHorizontal: getRealSize(20),
     fontSize: getRealSize(22),

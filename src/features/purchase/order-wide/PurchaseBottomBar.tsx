@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   all: { flex: 1, alignItems: 'flex-start' },
   allText: { marginLeft: getRealSize(10), fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },
   amounts: { alignItems: 'flex-end', gap: getRealSize(12), marginRight: getRealSize(16) },
-  line: { flexDirection: 'row', alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'baseline' },
   text: { fontSize: getRealSize(24), color: TextColor.MAIN_TEXT },
   small: { fontSize: getRealSize(20), color: TextColor.REMARK_TEXT_LIGHT },
   arrow: { width: getRealSize(18), height: getRealSize(11), marginLeft: getRealSize(6) },
