@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: getRealSize(100), paddingRight: getRealSize(20) },
   all: { flex: 1, alignItems: 'flex-start' },
   allText: { marginLeft: getRealSize(10), fontSize: getRealSize(26), color: TextColor.MAIN_TEXT },
-  amounts: { alignItems: 'flex-end', gap: getRealSize(12), marginRight: getRealSize(16) },
+  amounts: { alignItems: 'flex-end', gap: getRealSize(4), marginRight: getRealSize(16) },
   line: { flexDirection: 'row', alignItems: 'baseline' },
   text: { fontSize: getRealSize(24), color: TextColor.MAIN_TEXT },
   small: { fontSize: getRealSize(20), color: TextColor.REMARK_TEXT_LIGHT },
