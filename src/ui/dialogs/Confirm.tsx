@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     color: TextColor.COLOR_2A2A2B,
   },
   buttons: { alignSelf: 'stretch', justifyContent: 'space-between', gap: 0 },
-  button: { borderColor: ViewColor.COLOR_C8C9CC, fontSize: getRealSize(32) },
+  button: { width: getRealSize(245), borderColor: ViewColor.COLOR_C8C9CC, fontSize: getRealSize(32) },
 });

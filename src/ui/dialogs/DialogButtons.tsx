@@ -30,7 +30,7 @@ export const DialogButtons = ({ buttons, buttonStyle, style, ...guard }: Props) 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: getRealSize(40) },
   button: {
-    width: getRealSize(245),
+    width: getRealSize(225),
     height: getRealSize(80),
     borderRadius: getRealSize(40),
     fontSize: getRealSize(30),
