@@ -480,7 +480,7 @@ export const samplePages: Record<string, SamplePage[]> = {
       params: { companyId: 'C2001' },
       seen: /^岗位$/,
     },
-    { name: 'InvitationCode', title: '邀请码', hint: '邀请同事加入公司', seen: /^复制邀请码$/ },
+    { name: 'InvitationCode', title: '邀请码', hint: '邀请同事加入公司', seen: /^复制邀请码$|^点击刷新$/ },
     { name: 'AccountCancellation', title: '注销账号', hint: '选择原因，确认后提交', seen: /^注销账号$/ },
   ],
   资质认证: [

@@ -13,7 +13,8 @@ import { getNavigationRouterNames, navigators } from './navigators';
 
 playTime();
 // Some pages ask for nothing until they know where their user is.
-beforeEach(() => testHost.answer('ECLocation', 'requestMapLocation', { latitude: 23.1, longitude: 113.3 }));
+const locate = () => testHost.answer('ECLocation', 'requestMapLocation', { latitude: 23.1, longitude: 113.3 });
+beforeEach(locate);
 
 type Spoil = { field?: (value: unknown) => unknown; list?: (items: unknown[]) => unknown[] };
 
@@ -111,6 +112,35 @@ describe.each([
     await pass(1000);
     // One page greets its user.
     expect(toasts().filter((text) => text !== sampleUser.displayName)).toEqual([]);
+  });
+});
+
+describe.each([
+  ['without network', noNetwork],
+  ['refused', { status: 200, body: refused(500, '系统维护中') }],
+])('what was asked for %s', (_name, failure) => {
+  test.each<[RouteName, untrue: RegExp]>([
+    ['WorkOrderTab', /您还没有工单记录/],
+    ['SearchMaintenanceShopTab', /没有数据/],
+    ['SelectGarage', /没有数据/],
+    ['QualificationList', /去认证|未认证/],
+    ['QualificationDetail', /待审核/],
+    ['AccidentListTab', /待跟进 \d/],
+    ['AccidentDetail', /单方事故/],
+    ['ReportDetail', /手机号为空|到达现场/],
+    ['InvitationCode', /复制邀请码/],
+  ])('is not told as a fact by %s, which asks again', async (name, untrue) => {
+    const { params, seen = name } = sampleOf(name);
+    testPlatform.intercept(() => failure);
+    await renderScreen(navigators[name].screen(), name, params);
+    await pass(1000);
+    expect(screen.queryAllByText(untrue).map(({ props }) => props.children)).toEqual([]);
+    testPlatform.intercept(() => undefined);
+    locate();
+    await press('点击刷新');
+    await pass(1000);
+    expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
+    expect(screen.queryAllByText('点击刷新')).toHaveLength(0);
   });
 });
 

@@ -63,7 +63,9 @@ export type CertificateProfile = BusinessLicense &
     customerManagerId?: string;
   };
 
-export const getAgreements = () => Http.get<ApiResponse>('/agreements/sign_state').then(answerOf(agreementSignState));
+/** A garage that has signed nothing may have no state at all. */
+export const getAgreements = () =>
+  Http.get<ApiResponse>('/agreements/sign_state').then(answerOf(agreementSignState, {}));
 export const getAgreementsList = (agreementType: string) =>
   Http.get<ApiResponse>(url`/agreements?agreementType=${agreementType}`).then(
     answerOf(record({ ...signState, companyAgreementInfo: listOf(companyAgreement) })),

@@ -172,8 +172,11 @@ const dataOrNothing = async <Data>(request: Promise<ApiResponse<Data>>, failureT
   }
 };
 
-/** Loads the company's agreements and certification state; the half that fails stays as it was last known. */
-export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Loads the company's agreements and certification state; the half that fails stays as it was last known. Gives whether the
+ * platform has said how far the certification is: a garage that has not begun one has no state either.
+ */
+export const updateQualificationInfo = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const request = ownData(() =>
     Promise.all([
       dataOrNothing(getAgreementsList('AGENT'), '获取公司信用评级失败'),
@@ -181,7 +184,7 @@ export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispat
     ]),
   );
   const answers = await dispatch(request).catch(() => undefined);
-  if (!answers) return;
+  if (!answers) return false;
   const [agreements, signState] = answers;
   const known = getState().user.qualificationInfo;
   // What is newer lies over what is older; of two new halves, what neither names is no longer so.
@@ -198,6 +201,7 @@ export const updateQualificationInfo = (): Thunk<Promise<void>> => async (dispat
     companyAgreementInfo: (agreements ? agreements.companyAgreementInfo?.[0] : known.companyAgreementInfo) ?? {},
   };
   dispatch(updateUser({ qualificationInfo }));
+  return signState !== undefined;
 };
 
 /** Joins the company that gave out the code; gives whether that worked. */

@@ -10,11 +10,9 @@ const load = async () => {
   return { errorCode: ErrorCode.SUCCESS, data: whiteNoteProfiles };
 };
 
-/** What the platform has of the garage's certification; an empty record until it is there, and when it can't be read. */
-export const useDraft = () => {
-  const { shown } = useAnswer(load, {
+/** What the platform has of the garage's certification. */
+export const useDraft = () =>
+  useAnswer(load, {
     overlay: true,
     onFailure: (failure) => handleHttpError(failure, () => Toast.info('页面数据加载失败')),
   });
-  return shown ?? {};
-};

@@ -79,11 +79,13 @@ describe('the work orders', () => {
     ['refused', new Error('refused')],
     ['missing', null],
     ['without coordinates', { latitude: 0, longitude: 0 }],
-  ])('can be pulled for again after a position that was %s', async (_name, place) => {
+  ])('can be asked for again after a position that was %s', async (_name, place) => {
     await openOrders(place);
     expect(toasts()).toEqual(['定位失败，请稍后重试']);
     expect(testPlatform.received('surveyor_case_list')).toEqual([]);
-    expect(screen.getByText('您还没有工单记录～')).toBeTruthy();
+    stand(here);
+    await press('点击刷新');
+    expect(screen.getByText('推修被拒')).toBeTruthy();
   });
 });
 
@@ -284,7 +286,7 @@ describe('a report', () => {
     testPlatform.intercept(() => ({ status: 200, body: refused(500, '工单已转给他人') }));
     await openReport(sampleWorkOrders.new);
     expect(toasts()).toEqual(['工单已转给他人']);
-    expect(screen.getByText('无法识别车型')).toBeTruthy();
+    expect(screen.getByText('点击刷新')).toBeTruthy();
   });
 });
 

@@ -34,13 +34,14 @@ export const useSurveyorList = <Row, Query>({ load, keyOf, tell }: Options<Row, 
     if (!list.failure?.isFirst) list.loadMore();
   };
 
-  const { retry } = list;
+  const { retry, rows = [] } = list;
   return {
-    rows: list.rows ?? [],
+    rows,
     query: list.query,
     wanted: list.wanted,
     hasMore: list.hasMore,
-    hasFailed,
+    // Whatever was said about it, what could not be loaded is no empty list.
+    hasFailed: hasFailed || (rows.length === 0 && list.failure?.isFirst === true),
     isRefreshing: list.activity === 'loading' || (list.activity === 'idle' && !list.rows),
     retry: retry && (() => follow(retry())),
     atEnd: useMoreAtEnd(list.activity, loadMore),

@@ -10,11 +10,13 @@ import { CertificateStatus } from '#/services/agreementService';
 import { BubbleColor, TextColor, ViewColor } from '#/theme/palette';
 import { CertificationImage } from '#/theme/pictures';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
+import { Placeholder } from '#/ui/states/Placeholder';
 import { Text } from '#/ui/text/Text';
 
 /** A certification that was submitted, and whether it has been approved. */
 export const QualificationDetailScreen = () => {
-  const draft = useDraft();
+  const { shown: draft, isError, load } = useDraft();
+  if (!draft) return <Placeholder isError={isError} onRefresh={load} />;
   const isApproved = draft.authenticationStatus === CertificateStatus.APPROVE;
   return (
     <SafeAreaContainer>

@@ -7,6 +7,7 @@ import { useAppSelector } from '#/store/AppStore';
 import { ACCENT, IconColor, TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IconFont } from '#/ui/pictures/IconFont';
+import { Placeholder } from '#/ui/states/Placeholder';
 import { Text } from '#/ui/text/Text';
 import { type HubRow, hubRows, isSubmitted } from './hubRows';
 import { useHub } from './useHub';
@@ -34,7 +35,8 @@ export const QualificationListScreen = ({ navigation }: ScreenProps) => {
   const isCreditHidden = useAppSelector(
     ({ user: { creditInfo } }) => creditInfo.status === '申请开通' && !creditInfo.isShowLimit,
   );
-  const { remind } = useHub(navigation);
+  const { remind, read, isError } = useHub(navigation);
+  if (isError) return <Placeholder isError onRefresh={read} />;
 
   const presses = {
     certify: () => {

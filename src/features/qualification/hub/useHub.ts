@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
 import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { flag, paramsOf, type Read } from '#/core/format/readers';
@@ -40,6 +40,8 @@ const rememberApplication = async () => {
 export const useHub = (navigation: NavigationProp) => {
   const dispatch = useAppDispatch();
   const wait = useWaiting();
+  /** Absent until the first answer. */
+  const [isKnown, setKnown] = useState<boolean>();
   // The page was opened to ask for credit: that is done once, however often the page shows.
   const isReminderDue = useRef(readParams(navigation.state.params).creditRemind === true);
 
@@ -52,7 +54,8 @@ export const useHub = (navigation: NavigationProp) => {
   );
 
   const read = async () => {
-    await wait(() => dispatch(updateQualificationInfo()));
+    const isNew = await wait(() => dispatch(updateQualificationInfo()));
+    setKnown((wasKnown) => wasKnown || isNew);
     if (!isReminderDue.current) return;
     isReminderDue.current = false;
     navigation.setParams({ creditRemind: false });
@@ -68,5 +71,5 @@ export const useHub = (navigation: NavigationProp) => {
     if (shown?.moduleName === ExtraRouteNames.QualificationList) read();
   });
 
-  return { remind };
+  return { remind, read, isError: isKnown === false };
 };

@@ -46,7 +46,8 @@ const sayFailed = (failure: unknown) => handleHttpError(failure, () => Toast.inf
  * of a picture that has been deleted or replaced since counts no more.
  */
 export const usePhotos = () => {
-  const draft = useDraft();
+  // A garage that has never certified begins with nothing, and so does one whose draft can't be read.
+  const { shown: draft = {} } = useDraft();
   const [picked, setPicked] = useState<Partial<Record<SlotName, Photo>>>({});
   const [read, setRead] = useState<Sent['read']>();
   const isOpen = useIsOpen();

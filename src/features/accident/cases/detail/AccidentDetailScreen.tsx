@@ -17,6 +17,7 @@ import { ZuButton } from '#/ui/buttons/ZuButton';
 import { BottomBar } from '#/ui/page/BottomBar';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
+import { Placeholder } from '#/ui/states/Placeholder';
 import { Text } from '#/ui/text/Text';
 import { AccidentCarInfoItem } from './AccidentCarInfoItem';
 import { CaseInfoSection } from './CaseInfoSection';
@@ -41,13 +42,8 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
   });
   // After a lost answer the case on show is still the best that is known.
   const [isKept, setKept] = useState(false);
-  const {
-    vehicleInfo = {},
-    caseInfo = {},
-    surveyInfo,
-    insurances = [],
-    followUpRecords = [],
-  } = (isError && !isKept ? undefined : shown) ?? {};
+  const known = isError && !isKept ? undefined : shown;
+  const { vehicleInfo = {}, caseInfo = {}, surveyInfo, insurances = [], followUpRecords = [] } = known ?? {};
   const isOpen = useIsOpen();
   const loadAgain = () => (isOpen() ? load() : undefined);
   const { askFollowUp, askArrival, othersDone, dialogs } = useCaseDialogs((_, isSure) => {
@@ -77,13 +73,17 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
         rightNavigationSection={isArriving ? arrive : undefined}
         style={styles.page}
       />
-      <ScrollView style={styles.content}>
-        <AccidentCarInfoItem vehicleInfo={vehicleInfo} caseInfo={caseInfo} />
-        <CaseInfoSection caseInfoItems={createCaseInfoItems(caseInfo)} accidentLocation={caseInfo.accidentLocation} />
-        <CheckInfoSection surveyInfo={surveyInfo} />
-        <InsuranceInfoSection insuranceInfo={insurances} isThirdCar={vehicleInfo.isThirdCar} />
-        <FollowInfoSection followUpRecords={followUpRecords} />
-      </ScrollView>
+      {known ? (
+        <ScrollView style={styles.content}>
+          <AccidentCarInfoItem vehicleInfo={vehicleInfo} caseInfo={caseInfo} />
+          <CaseInfoSection caseInfoItems={createCaseInfoItems(caseInfo)} accidentLocation={caseInfo.accidentLocation} />
+          <CheckInfoSection surveyInfo={surveyInfo} />
+          <InsuranceInfoSection insuranceInfo={insurances} isThirdCar={vehicleInfo.isThirdCar} />
+          <FollowInfoSection followUpRecords={followUpRecords} />
+        </ScrollView>
+      ) : (
+        <Placeholder isError={isError} onRefresh={load} style={styles.blank} />
+      )}
       {isArriving || status === AccidentTabStatus.Pending ? (
         <BottomBar style={styles.foot}>
           <ZuButton text="线索跟进" onPress={() => askFollowUp(key)} style={styles.button} />
@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   arriveIcon: { width: getRealSize(36), height: getRealSize(36) },
   arriveText: { fontSize: getRealSize(24), color: TextColor.BLACK },
   content: { flex: 1, paddingHorizontal: getRealSize(24), backgroundColor: ViewColor.DEFAULT_BACKGROUND },
+  blank: { backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   foot: { alignItems: 'center', paddingVertical: getRealSize(10), backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   button: { width: getRealSize(702), height: getRealSize(80) },
 });

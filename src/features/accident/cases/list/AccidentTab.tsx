@@ -28,7 +28,7 @@ export const AccidentTab = ({ status: selected, tabNumberData, onSelectTab }: Pr
           style={[styles.tab, count ? null : styles.short]}
         >
           <Text style={[styles.text, isSelected ? styles.selected : null]}>
-            {count ? `${title} ${tabNumberData?.[count] ?? 0}` : title}
+            {count && tabNumberData ? `${title} ${tabNumberData[count]}` : title}
           </Text>
           {isSelected ? <View style={styles.line} /> : null}
         </Touchable>

@@ -13,6 +13,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
+import { Placeholder } from '#/ui/states/Placeholder';
 import { Text } from '#/ui/text/Text';
 import { ColleagueSheet } from './ColleagueSheet';
 import { editHandover } from './editHandover';
@@ -36,7 +37,7 @@ const buttons = { clockin: '到达现场', checkin: '查勘&推修', reject: '�
 /** One case that a surveyor works off, and what can be done about it next. */
 export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
   const [{ id, caseListId }] = useState(() => readParams(navigation.state.params));
-  const { report, colleagues, thirdCars, ...reading } = useReport({ id, caseListId });
+  const { report, hasFailed, load, colleagues, thirdCars, ...reading } = useReport({ id, caseListId });
   const { checkIn, handOver } = useHandling({ report, ...reading, goBack: navigation.goBack });
   const [isColleagueAsked, sheet] = useVisible();
   const [areCarsShown, cars] = useVisible();
@@ -65,35 +66,44 @@ export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
         style={styles.bar}
       />
       <View style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <WorkOrderViewItem
-            item={shown}
-            hideWaitTime={stage === 'completed' || stage === 'reject'}
-            isDetail
-            onPressEdit={() => report && navigation.navigate(RouteNames.EditReportInfo, editHandover(report))}
-          />
-          <ReportMsgItem item={shown} />
-          <ReportSurveyDispatchItem item={shown} />
-          <CheckInfoSection
-            surveyInfo={{
-              surveyor: shown.surveyorUserName,
-              surveyorPhone: shown.surveyorPhoneNumber,
-              damageDescription: liabilityDetail?.remark,
-              images: resources.map(({ resourceValue, resourceName }) => ({ url: resourceValue, type: resourceName })),
-            }}
-            showCaseInfo
-            caseInfo={{ ...liabilityDetail, caseMain: accidentCase?.caseMain }}
-          />
-          <ReportRepairSituationItem item={repairLogs} isThirdCar={isThirdCar(accidentCase?.caseMain)} />
-        </ScrollView>
-        {stage === 'completed' ? null : (
-          <ReportBottomView
-            title={buttons[stage]}
-            isRejected={stage === 'reject'}
-            onPressTransfer={sheet.show}
-            onPressRemote={() => checkIn('remote')}
-            onPressBigBtn={stage === 'clockin' ? () => checkIn('onsite') : survey}
-          />
+        {report ? (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <WorkOrderViewItem
+                item={shown}
+                hideWaitTime={stage === 'completed' || stage === 'reject'}
+                isDetail
+                onPressEdit={() => navigation.navigate(RouteNames.EditReportInfo, editHandover(report))}
+              />
+              <ReportMsgItem item={shown} />
+              <ReportSurveyDispatchItem item={shown} />
+              <CheckInfoSection
+                surveyInfo={{
+                  surveyor: shown.surveyorUserName,
+                  surveyorPhone: shown.surveyorPhoneNumber,
+                  damageDescription: liabilityDetail?.remark,
+                  images: resources.map(({ resourceValue, resourceName }) => ({
+                    url: resourceValue,
+                    type: resourceName,
+                  })),
+                }}
+                showCaseInfo
+                caseInfo={{ ...liabilityDetail, caseMain: accidentCase?.caseMain }}
+              />
+              <ReportRepairSituationItem item={repairLogs} isThirdCar={isThirdCar(accidentCase?.caseMain)} />
+            </ScrollView>
+            {stage === 'completed' ? null : (
+              <ReportBottomView
+                title={buttons[stage]}
+                isRejected={stage === 'reject'}
+                onPressTransfer={sheet.show}
+                onPressRemote={() => checkIn('remote')}
+                onPressBigBtn={stage === 'clockin' ? () => checkIn('onsite') : survey}
+              />
+            )}
+          </>
+        ) : (
+          <Placeholder isError={hasFailed} onRefresh={load} />
         )}
         {areCarsShown && thirdCars.length > 0 ? (
           <ThirdCarList thirdCarList={thirdCars} onPress={openCar} onClose={cars.hide} />

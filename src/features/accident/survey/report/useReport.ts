@@ -29,6 +29,7 @@ const canBeHandedOver = (report: SurveyorCaseDetail) => ['clockin', 'checkin'].i
 /** The report of one work order, with the colleagues who could take it over and the other party's cars. */
 export const useReport = (key: ReportKey) => {
   const [shown, setShown] = useState<{ report: SurveyorCaseDetail; place: ReportPlace }>();
+  const [hasFailed, setFailed] = useState(false);
   const [isCheckedIn, setCheckedIn] = useState(false);
   const [locate] = useState(() => latestOnly(findPosition));
   const [ask] = useState(() => latestOnly(getSurveyorCaseDetail));
@@ -47,13 +48,16 @@ export const useReport = (key: ReportKey) => {
     const position = await locate();
     if (position === overtaken || !isOpen()) return;
     if (!position) {
+      setFailed(true);
       sayNowhere();
       return;
     }
     try {
       const refusal = await readAt(position);
+      setFailed(refusal !== undefined);
       if (refusal) sayRefusal(refusal, '系统异常');
     } catch (failure) {
+      setFailed(true);
       sayFailure(failure, '系统异常，请稍后再试');
     }
   };
@@ -77,6 +81,8 @@ export const useReport = (key: ReportKey) => {
       report && isCheckedIn && stageOf(report) === 'clockin'
         ? { ...report, surveyorStatus: SurveyorStatus.CHECKIN }
         : report,
+    hasFailed,
+    load,
     /** Where it was asked for. */
     place,
     /** Reads it from there once more, so that no position has to be found, and says nothing. */

@@ -14,6 +14,7 @@ import { createInvitationCode, queryInvitationCode } from '#/services/userServic
 import { TextColor, ViewColor } from '#/theme/palette';
 import { SettingImage } from '#/theme/pictures';
 import { ZuButton } from '#/ui/buttons/ZuButton';
+import { Placeholder } from '#/ui/states/Placeholder';
 import { Text } from '#/ui/text/Text';
 
 const OVERLAY_GONE = 500;
@@ -62,9 +63,14 @@ export const InvitationCodeScreen = () => {
       },
     },
   );
+  const [wasAsked, setAsked] = useState(false);
+  const load = async () => {
+    await getCode(true);
+    setAsked(true);
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once as the page opens
   useEffect(() => {
-    getCode(true);
+    load();
   }, []);
 
   const copyCode = () => {
@@ -72,6 +78,7 @@ export const InvitationCodeScreen = () => {
     Toast.info('复制邀请码成功,快去邀请同事吧');
   };
 
+  if (wasAsked && !invitationCode) return <Placeholder isError onRefresh={load} />;
   return (
     <ScrollView bounces={false} style={styles.page}>
       <ImageBackground source={SettingImage.invitationCode} resizeMode="stretch" style={styles.card}>
