@@ -1,29 +1,13 @@
-import { useSyncExternalStore } from 'react';
+import { createShared, type Shared, useShared } from '#/core/async/createShared';
 
 /**
  * The part that the index highlights. It changes while the cards are scrolled, so it is no state of the index: only the
  * lines that it concerns are drawn again.
  */
-export const createHighlight = () => {
-  let highlighted = 0;
-  const listeners = new Set<() => void>();
-  return {
-    get: () => highlighted,
-    set: (part: number) => {
-      highlighted = part;
-      for (const listener of listeners) listener();
-    },
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
-  };
-};
+export const createHighlight = () => createShared(0);
 
-export type Highlight = ReturnType<typeof createHighlight>;
+export type Highlight = Shared<number>;
 
 /** Whether a part is the highlighted one. */
-export const useIsHighlighted = ({ subscribe, get }: Highlight, part?: number) =>
-  useSyncExternalStore(subscribe, () => get() === part);
+export const useIsHighlighted = (highlight: Highlight, part?: number) =>
+  useShared(highlight, (highlighted) => highlighted === part);
