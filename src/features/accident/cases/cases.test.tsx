@@ -83,6 +83,7 @@ test('each case takes one follow-up at a time, and others go on meanwhile', asyn
   await pressFirst('跟进');
   await followUp('下午到');
   await pass(700);
+  expect(screen.getAllByRole('button', { name: '跟进', disabled: true })).toHaveLength(1);
   await pressFirst('跟进');
   await pass(700);
   expect(screen.queryByText('跟进情况')).toBeNull();
@@ -178,6 +179,9 @@ test('a car that has come is told once, and its page read again', async () => {
   await press('车辆到店');
   await pass(700);
   await confirm();
+  for (const name of ['车辆到店', '线索跟进']) {
+    expect(screen.getByRole('button', { name, disabled: true })).toBeTruthy();
+  }
   release();
   await pass(700);
   expect(sent('submit_vehicle_to_store')).toEqual([

@@ -21,6 +21,7 @@ export const useCaseDialogs = (onDone: Parameters<typeof useCaseSubmits>[0]) => 
   return {
     askFollowUp: (key: CaseKey) => ask(followUp, key),
     askArrival: (key: CaseKey) => ask(arrival, key),
+    isBusy: submits.isBusy,
     othersDone: submits.othersDone,
     dialogs: (
       <>

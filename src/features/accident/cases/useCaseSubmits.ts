@@ -1,3 +1,4 @@
+import { createShared, useShared } from '#/core/async/createShared';
 import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -8,8 +9,10 @@ import { type CaseKey, type FollowUpInfo, keyOfCase } from './caseService';
 
 type Senders = ReturnType<typeof createCaseSenders>;
 
-// Both are for all pages: a case is followed up from its own page and from the list.
+// All are for all pages: a case is followed up from its own page and from the list.
 const underWay = new Map<string, Promise<unknown>>();
+const busyCases = createShared<string[]>([]);
+const showBusy = () => busyCases.set([...underWay.keys()]);
 /** Of the cases that are being changed, or may have been without anybody having seen it. */
 const sendersOf = new Map<string, Senders>();
 
@@ -24,6 +27,7 @@ const arrivalTexts = { done: '车辆到店成功', failed: '车辆到店操作�
  */
 export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => Promise<boolean> | undefined) => {
   const { userName = '' } = useUserInfo().userInfo;
+  const busy = useShared(busyCases, (ids) => ids);
 
   const submit = async (key: CaseKey, texts: Texts, send: (senders: Senders, by: ByWhom) => Promise<Submitted>) => {
     const id = keyOfCase(key);
@@ -47,15 +51,17 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => Promis
       },
     );
     underWay.set(id, change);
+    showBusy();
     const isShown = await change;
     underWay.delete(id);
+    showBusy();
     // Whoever sees what has become of it means the next one as another.
     if (isShown || !senders.isUnsure()) sendersOf.delete(id);
   };
 
   return {
     /** While a case is being changed there is nothing to ask about it. */
-    isBusy: (key: CaseKey) => underWay.has(keyOfCase(key)),
+    isBusy: (key: CaseKey) => busy.includes(keyOfCase(key)),
     /** Ends with what another page has begun to change. */
     othersDone: (key: CaseKey) => underWay.get(keyOfCase(key)),
     followUp: (key: CaseKey, info: FollowUpInfo) =>

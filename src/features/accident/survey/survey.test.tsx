@@ -107,8 +107,10 @@ describe('a report', () => {
     await openReport(sampleWorkOrders.new, here);
     const release = holdBack('surveyor/checkin');
     await press('到达现场');
-    await press('到达现场');
-    await press('远程处理');
+    for (const name of ['到达现场', '远程处理', '转给同事']) {
+      expect(screen.getByRole('button', { name, disabled: true })).toBeTruthy();
+      await press(name);
+    }
     release();
     await pass();
     expect(sent('checkin')).toEqual([{ id: sampleWorkOrders.new, checkType: 'onsite', ...here }]);
@@ -268,14 +270,13 @@ describe('a report', () => {
   test('goes to one colleague, once', async () => {
     await openReport(sampleWorkOrders.new);
     const release = holdBack('surveyor/transfer');
-    const choose = async () => {
-      await press('转给同事');
-      await pass(700);
-      await press('跟进');
-      await pass(700);
-    };
-    await choose();
-    await choose();
+    await press('转给同事');
+    await pass(700);
+    await press('跟进');
+    await pass(700);
+    await press('转给同事');
+    await pass(700);
+    expect(screen.queryByText('跟进')).toBeNull();
     release();
     await pass();
     expect(sent('transfer')).toEqual([{ id: sampleWorkOrders.new, userId: 'S3' }]);

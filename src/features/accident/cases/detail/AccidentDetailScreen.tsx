@@ -46,7 +46,7 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
   const { vehicleInfo = {}, caseInfo = {}, surveyInfo, insurances = [], followUpRecords = [] } = known ?? {};
   const isOpen = useIsOpen();
   const loadAgain = () => (isOpen() ? load() : undefined);
-  const { askFollowUp, askArrival, othersDone, dialogs } = useCaseDialogs((_, isSure) => {
+  const { askFollowUp, askArrival, isBusy, othersDone, dialogs } = useCaseDialogs((_, isSure) => {
     setKept(!isSure);
     emitDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, { ...key, isSure });
     return loadAgain();
@@ -59,7 +59,11 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
   const { status } = caseInfo;
   const isArriving = status === AccidentTabStatus.Arriving;
   const arrive = (
-    <Touchable onPress={() => askArrival(key)} style={styles.arrive}>
+    <Touchable
+      disabled={isBusy(key)}
+      onPress={() => askArrival(key)}
+      style={[styles.arrive, isBusy(key) ? styles.busy : null]}
+    >
       <Image source={AccidentImage.accidentStoreIcon} style={styles.arriveIcon} />
       <Text style={styles.arriveText}>车辆到店</Text>
     </Touchable>
@@ -86,7 +90,7 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
       )}
       {isArriving || status === AccidentTabStatus.Pending ? (
         <BottomBar style={styles.foot}>
-          <ZuButton text="线索跟进" onPress={() => askFollowUp(key)} style={styles.button} />
+          <ZuButton text="线索跟进" disabled={isBusy(key)} onPress={() => askFollowUp(key)} style={styles.button} />
         </BottomBar>
       ) : null}
       {dialogs}
@@ -97,6 +101,7 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
 const styles = StyleSheet.create({
   page: { backgroundColor: ViewColor.ZU_WHITE },
   arrive: { alignItems: 'center', justifyContent: 'center', height: getRealSize(88) },
+  busy: { opacity: 0.4 },
   arriveIcon: { width: getRealSize(36), height: getRealSize(36) },
   arriveText: { fontSize: getRealSize(24), color: TextColor.BLACK },
   content: { flex: 1, paddingHorizontal: getRealSize(24), backgroundColor: ViewColor.DEFAULT_BACKGROUND },

@@ -14,12 +14,14 @@ import { getListTabStyle, isRefused } from './caseLooks';
 
 type Props = {
   item: AccidentCaseRow;
+  /** What has been confirmed of it is under way. */
+  isBusy: boolean;
   onPress: (item: AccidentCaseRow) => void;
   onPressPending: (item: AccidentCaseRow) => void;
 };
 
 /** A case that was referred to the garage, in the colours of its state. */
-export const AccidentListItem = ({ item, onPress, onPressPending }: Props) => {
+export const AccidentListItem = ({ item, isBusy, onPress, onPressPending }: Props) => {
   const { caseNumber, status, plateNumber, timestamp, vehicleInfo, contact, location } = item;
   const look = getListTabStyle(status);
   const isGrey = isRefused(status);
@@ -71,9 +73,10 @@ export const AccidentListItem = ({ item, onPress, onPressPending }: Props) => {
               <ZuButton
                 type="lightGray"
                 text={look.btnText}
+                disabled={isBusy}
                 onPress={() => onPressPending(item)}
-                style={styles.button}
-                textStyle={styles.buttonText}
+                style={[styles.button, isBusy ? styles.busy : null]}
+                textStyle={[styles.buttonText, isBusy ? styles.busyText : null]}
               />
             ) : null}
           </View>
@@ -132,4 +135,6 @@ const styles = StyleSheet.create({
     borderColor: ACCENT,
   },
   buttonText: { fontSize: getRealSize(26), color: ACCENT },
+  busy: { borderColor: ViewColor.COLOR_C8C9CC },
+  busyText: { color: TextColor.COLOR_C8C9CC },
 });

@@ -26,7 +26,7 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
   const cases = useCaseList();
   const { rows = [], hasMore, activity, typed } = cases;
   const isLoading = activity === 'loading' || !(cases.rows || cases.isError);
-  const { askFollowUp, askArrival, dialogs } = useCaseDialogs(cases.update);
+  const { askFollowUp, askArrival, isBusy, dialogs } = useCaseDialogs(cases.update);
   const list = useRef<ListHandle<AccidentCaseRow>>(null);
 
   const startAgain = () => {
@@ -60,7 +60,9 @@ export const AccidentListTabScreen = ({ navigation }: ScreenProps) => {
         style={ListTabStyles.container}
         data={rows}
         keyExtractor={keyOfCase}
-        renderItem={({ item }) => <AccidentListItem item={item} onPress={open} onPressPending={act} />}
+        renderItem={({ item }) => (
+          <AccidentListItem item={item} isBusy={isBusy(item)} onPress={open} onPressPending={act} />
+        )}
         keyboardDismissMode="on-drag"
         refreshing={cases.isRefreshing}
         onRefresh={cases.onPull}

@@ -38,7 +38,7 @@ const buttons = { clockin: '到达现场', checkin: '查勘&推修', reject: '�
 export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
   const [{ id, caseListId }] = useState(() => readParams(navigation.state.params));
   const { report, hasFailed, load, colleagues, thirdCars, ...reading } = useReport({ id, caseListId });
-  const { checkIn, handOver } = useHandling({ report, ...reading, goBack: navigation.goBack });
+  const { checkIn, handOver, isBusy } = useHandling({ report, ...reading, goBack: navigation.goBack });
   const [isColleagueAsked, sheet] = useVisible();
   const [areCarsShown, cars] = useVisible();
   const shown: Partial<SurveyorCaseDetail> = report ?? {};
@@ -96,6 +96,7 @@ export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
               <ReportBottomView
                 title={buttons[stage]}
                 isRejected={stage === 'reject'}
+                isBusy={isBusy}
                 onPressTransfer={sheet.show}
                 onPressRemote={() => checkIn('remote')}
                 onPressBigBtn={stage === 'clockin' ? () => checkIn('onsite') : survey}

@@ -58,7 +58,7 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
     // Whoever has opened another page meanwhile stays there.
     if (isInFront()) goBack();
   };
-  const { submit } = useSubmit((act: () => Promise<void>) => act(), {
+  const { submit, isSubmitting } = useSubmit((act: () => Promise<void>) => act(), {
     overlay: false,
     staysOpen: true,
     onFailure: (failure) => {
@@ -84,6 +84,7 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
   };
 
   return {
+    isBusy: isSubmitting,
     checkIn: (checkType: 'onsite' | 'remote') => submit(() => wait(() => recordCheckIn(checkType))),
     handOver: (colleague: TransferColleague) => submit(() => handle({ colleague })),
   };
