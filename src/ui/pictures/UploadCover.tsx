@@ -16,7 +16,7 @@ export const UploadCover = ({ activity }: { activity: string }) => {
   return activity === 'fail' ? (
     <View style={styles.cover}>
       <Text style={styles.state}>上传失败</Text>
-      <Text style={[styles.state, styles.retry]}>点击重试</Text>
+      <Text style={styles.state}>点击重试</Text>
     </View>
   ) : null;
 };
@@ -30,5 +30,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
   state: { fontSize: getRealSize(24), color: TextColor.TITLE_WHITE },
-  retry: { color: TextColor.RED_F33 },
 });

@@ -57,7 +57,7 @@ const LINE = getRealSize(36);
 const styles = StyleSheet.create({
   model: { fontSize: getRealSize(28), fontWeight: 'bold', lineHeight: getRealSize(40), color: TextColor.COLOR_2A2A2B },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  grey: { fontSize: getRealSize(24), lineHeight: LINE, color: TextColor.COLOR_646566 },
+  grey: { maxWidth: '100%', fontSize: getRealSize(24), lineHeight: LINE, color: TextColor.COLOR_646566 },
   place: {
     flexWrap: 'nowrap',
     gap: getRealSize(16),

@@ -29,7 +29,7 @@ export const InquiryInfoComponent = ({ carBrandName, brandLogo, inquiryId, vin }
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <Image source={{ uri: brandLogo }} resizeMode="contain" style={styles.logo} />
+        {brandLogo ? <Image source={{ uri: brandLogo }} resizeMode="contain" style={styles.logo} /> : null}
         <Text accessibilityLabel={ids.inquiry_complementGraphCarType_text} style={styles.car}>
           {carBrandName}
         </Text>

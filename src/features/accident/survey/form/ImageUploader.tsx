@@ -58,7 +58,8 @@ const TILE = getRealSize(150);
 const DELETE = getRealSize(36);
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: getRealSize(20), marginTop: getRealSize(20) },
+  // Four fit side by side.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: getRealSize(16), marginTop: getRealSize(20) },
   tile: { width: TILE, height: TILE, borderRadius: getRealSize(8), overflow: 'hidden' },
   add: {
     alignItems: 'center',
