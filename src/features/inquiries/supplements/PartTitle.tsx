@@ -44,6 +44,12 @@ const styles = StyleSheet.create({
   },
   rename: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(6), height: getRealSize(42) },
   renameText: { fontSize: getRealSize(28), color: LINK },
-  state: { fontSize: getRealSize(26), lineHeight: getRealSize(42), color: TextColor.RAD_TEXT },
+  state: {
+    maxWidth: '40%',
+    fontSize: getRealSize(26),
+    lineHeight: getRealSize(42),
+    textAlign: 'right',
+    color: TextColor.RAD_TEXT,
+  },
   ordered: { color: '#32B418' },
 });

@@ -3,6 +3,7 @@ import { getRealSize } from '#/core/device/size';
 import { CopyLink } from '#/features/accident/CopyLink';
 import { UNKNOWN } from '#/features/accident/caseTexts';
 import { TextColor } from '#/theme/palette';
+import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import type { GarageInfo } from './garageService';
 
@@ -22,14 +23,16 @@ type Props = {
 };
 
 /** Where a garage is, to be read and to be copied. */
-export const GarageAddress = ({ label = '', parts, isBrief = false }: Props) => (
-  <View style={styles.line}>
-    <Text style={styles.text}>
-      {label + (isBrief ? parts.filter(Boolean) : parts.map((part) => part || UNKNOWN)).join(' 丨 ')}
-    </Text>
-    {isBrief && !parts.at(-1) ? null : <CopyLink text={parts.join('')} />}
-  </View>
-);
+export const GarageAddress = ({ label = '', parts, isBrief = false }: Props) => {
+  const place = (isBrief ? parts.filter(Boolean) : parts.map((part) => part || UNKNOWN)).join(' 丨 ');
+  return (
+    <View style={styles.line}>
+      {/* The blank of "88 号" would end a line too. */}
+      <Text style={styles.text}>{label + joinEnd(place.replace(/ (?=.$)/u, '\u00a0'))}</Text>
+      {isBrief && !parts.at(-1) ? null : <CopyLink text={parts.join('')} />}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-end', gap: getRealSize(16) },

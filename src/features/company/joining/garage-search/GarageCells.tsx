@@ -4,6 +4,7 @@ import { WarmHint } from '#/features/company/joining/WarmHint';
 import type { ListedCompany } from '#/services/companyService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
+import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { shieldName } from './shieldName';
 
@@ -32,13 +33,17 @@ export const GarageCell = ({ garage, onJoin }: Props) => {
     <View style={styles.card}>
       <View style={styles.fill}>
         <Text numberOfLines={2} style={styles.name}>
-          {companyName}
+          {joinEnd(companyName)}
         </Text>
         <Text numberOfLines={1} style={styles.remark}>
           {displayName}
         </Text>
         <View style={styles.person}>
-          {legalPerson ? <Text style={styles.remark}>{shieldName(legalPerson)}</Text> : null}
+          {legalPerson ? (
+            <Text numberOfLines={1} style={[styles.remark, styles.shrinking]}>
+              {shieldName(legalPerson)}
+            </Text>
+          ) : null}
           <Text style={styles.remark}>{shieldName(legalPersonMobile, true)}</Text>
         </View>
       </View>
@@ -70,6 +75,7 @@ const styles = StyleSheet.create({
   warning: { minHeight: getRealSize(108), marginTop: getRealSize(20) },
   name: { fontSize: getRealSize(32), fontWeight: '500', lineHeight: getRealSize(42), color: TextColor.MAIN_TEXT },
   remark: { marginTop: getRealSize(8), fontSize: getRealSize(26), color: TextColor.REMARK_TEXT_LIGHT },
+  shrinking: { flexShrink: 1 },
   person: { flexDirection: 'row', gap: getRealSize(16) },
   pill: {
     width: getRealSize(136),
