@@ -9,7 +9,7 @@ import { type CaseKey, type FollowUpInfo, keyOfCase } from './caseService';
 
 type Senders = ReturnType<typeof createCaseSenders>;
 
-// All are for all pages: a case is followed up from its own page and from the list.
+// These are for all pages: a case is followed up from its own page and from the list.
 const underWay = new Map<string, Promise<unknown>>();
 const busyCases = createShared<string[]>([]);
 const showBusy = () => busyCases.set([...underWay.keys()]);

@@ -37,12 +37,13 @@ const buttons = { clockin: '到达现场', checkin: '查勘&推修', reject: '�
 /** One case that a surveyor works off, and what can be done about it next. */
 export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
   const [{ id, caseListId }] = useState(() => readParams(navigation.state.params));
-  const { report, hasFailed, load, colleagues, thirdCars, ...reading } = useReport({ id, caseListId });
+  const { report, isMissing, load, colleagues, thirdCars, ...reading } = useReport({ id, caseListId });
   const { checkIn, handOver, isBusy } = useHandling({ report, ...reading, goBack: navigation.goBack });
   const [isColleagueAsked, sheet] = useVisible();
   const [areCarsShown, cars] = useVisible();
   const shown: Partial<SurveyorCaseDetail> = report ?? {};
   const { accidentCase, liabilityDetail, resources = [], repairLogs = [] } = shown;
+  const images = resources.map(({ resourceValue, resourceName }) => ({ url: resourceValue, type: resourceName }));
   const stage = stageOf(shown);
 
   const survey = () => navigation.navigate(RouteNames.SurveyAndPushRepair, { id: String(report?.id ?? '') });
@@ -82,10 +83,7 @@ export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
                   surveyor: shown.surveyorUserName,
                   surveyorPhone: shown.surveyorPhoneNumber,
                   damageDescription: liabilityDetail?.remark,
-                  images: resources.map(({ resourceValue, resourceName }) => ({
-                    url: resourceValue,
-                    type: resourceName,
-                  })),
+                  images,
                 }}
                 showCaseInfo
                 caseInfo={{ ...liabilityDetail, caseMain: accidentCase?.caseMain }}
@@ -104,7 +102,7 @@ export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
             )}
           </>
         ) : (
-          <Placeholder isError={hasFailed} onRefresh={load} />
+          <Placeholder isError={isMissing} onRefresh={load} />
         )}
         {areCarsShown && thirdCars.length > 0 ? (
           <ThirdCarList thirdCarList={thirdCars} onPress={openCar} onClose={cars.hide} />

@@ -29,7 +29,7 @@ const canBeHandedOver = (report: SurveyorCaseDetail) => ['clockin', 'checkin'].i
 /** The report of one work order, with the colleagues who could take it over and the other party's cars. */
 export const useReport = (key: ReportKey) => {
   const [shown, setShown] = useState<{ report: SurveyorCaseDetail; place: ReportPlace }>();
-  const [hasFailed, setFailed] = useState(false);
+  const [wasAsked, setAsked] = useState(false);
   const [isCheckedIn, setCheckedIn] = useState(false);
   const [locate] = useState(() => latestOnly(findPosition));
   const [ask] = useState(() => latestOnly(getSurveyorCaseDetail));
@@ -48,20 +48,20 @@ export const useReport = (key: ReportKey) => {
     const position = await locate();
     if (position === overtaken || !isOpen()) return;
     if (!position) {
-      setFailed(true);
       sayNowhere();
       return;
     }
     try {
       const refusal = await readAt(position);
-      setFailed(refusal !== undefined);
       if (refusal) sayRefusal(refusal, '系统异常');
     } catch (failure) {
-      setFailed(true);
       sayFailure(failure, '系统异常，请稍后再试');
     }
   };
-  const load = () => wait(read);
+  const load = async () => {
+    await wait(read);
+    setAsked(true);
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once as the page opens
   useEffect(() => {
     load();
@@ -81,7 +81,7 @@ export const useReport = (key: ReportKey) => {
       report && isCheckedIn && stageOf(report) === 'clockin'
         ? { ...report, surveyorStatus: SurveyorStatus.CHECKIN }
         : report,
-    hasFailed,
+    isMissing: wasAsked && !report,
     load,
     /** Where it was asked for. */
     place,
