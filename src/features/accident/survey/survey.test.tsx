@@ -283,6 +283,18 @@ describe('a report', () => {
     expect([toasts(), heard.length, told('pop').length]).toEqual([['操作成功'], 1, 1]);
   });
 
+  test('whose colleagues could not be loaded offers to ask for them again', async () => {
+    testPlatform.intercept(({ url }) => (url.includes('transfer/list') ? noNetwork : undefined));
+    await openReport(sampleWorkOrders.new, here);
+    await press('转给同事');
+    await pass(700);
+    expect(screen.queryAllByText('没有数据')).toHaveLength(0);
+    testPlatform.intercept(() => undefined);
+    await press('点击刷新');
+    await pass(700);
+    expect(screen.getAllByText('跟进').length).toBeGreaterThan(0);
+  });
+
   test('that was refused says why, and shows nothing of another', async () => {
     testPlatform.intercept(() => ({ status: 200, body: refused(500, '工单已转给他人') }));
     await openReport(sampleWorkOrders.new);

@@ -10,6 +10,7 @@ import { ZuButton } from '#/ui/buttons/ZuButton';
 import { ZuModal } from '#/ui/dialogs/ZuModal';
 import { List } from '#/ui/page/List';
 import { Avatar } from '#/ui/pictures/Avatar';
+import { standIns } from '#/ui/states/standIns';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { Text } from '#/ui/text/Text';
 
@@ -28,15 +29,19 @@ const ReportTransferListItem = ({ item, onPress }: { item: TransferColleague; on
   </View>
 );
 
+const nobody = { imgSource: PurchaseImage.purchase_emptyView, title: Purchase.emptyText };
+
 type Props = {
   visible: boolean;
   onClose: () => void;
-  colleagues: TransferColleague[];
+  /** Absent when they could not be loaded. */
+  colleagues: TransferColleague[] | undefined;
+  onRefresh: () => void;
   onChoose: (colleague: TransferColleague) => void;
 };
 
 /** Who can take a work order over. */
-export const ColleagueSheet = ({ visible, onClose, colleagues, onChoose }: Props) => (
+export const ColleagueSheet = ({ visible, onClose, colleagues, onRefresh, onChoose }: Props) => (
   <ZuModal visible={visible} direction="bottom" topSafeArea={false} requestClose={onClose}>
     <View style={styles.sheet}>
       <Text style={styles.title}>请选择转交对象</Text>
@@ -57,7 +62,7 @@ export const ColleagueSheet = ({ visible, onClose, colleagues, onChoose }: Props
           />
         )}
         ListEmptyComponent={
-          <ZuEmptyV2 imgSource={PurchaseImage.purchase_emptyView} title={Purchase.emptyText} style={styles.empty} />
+          <ZuEmptyV2 {...(colleagues ? nobody : standIns.failed)} onPress={onRefresh} style={styles.empty} />
         }
       />
     </View>

@@ -108,7 +108,13 @@ export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
           <ThirdCarList thirdCarList={thirdCars} onPress={openCar} onClose={cars.hide} />
         ) : null}
       </View>
-      <ColleagueSheet visible={isColleagueAsked} onClose={sheet.hide} colleagues={colleagues} onChoose={handOver} />
+      <ColleagueSheet
+        visible={isColleagueAsked}
+        onClose={sheet.hide}
+        colleagues={colleagues}
+        onRefresh={load}
+        onChoose={handOver}
+      />
     </SafeAreaContainer>
   );
 };

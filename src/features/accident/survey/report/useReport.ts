@@ -87,7 +87,8 @@ export const useReport = (key: ReportKey) => {
     place,
     /** Reads it from there once more, so that no position has to be found, and says nothing. */
     readAgain: () => place && readAt(place).catch(reportBug),
-    colleagues: colleagues?.data ?? [],
+    /** Absent until they are known. */
+    colleagues: colleagues?.data,
     thirdCars: thirdCars?.data.list ?? [],
     /** The surveyor has checked in: the platform's report would say no more than that. */
     checkedIn: () => setCheckedIn(true),
