@@ -4,5 +4,9 @@ export const JOINER = '\u2060';
 /** So few characters stand on one line everywhere. */
 const SHORT = 4;
 
-/** The text with its last two characters on one line: one alone below the others reads like a slip. */
-export const joinEnd = (text = '') => (text.length > SHORT ? text.replace(/.$/su, `${JOINER}$&`) : text);
+/**
+ * The text with its last two characters on one line: one alone below the others reads like a slip. A blank between them, as
+ * in "88 号", ends no line either.
+ */
+export const joinEnd = (text = '') =>
+  text.length > SHORT ? text.replace(/ (?=.$)/su, '\u00a0').replace(/.$/su, `${JOINER}$&`) : text;

@@ -27,8 +27,7 @@ export const GarageAddress = ({ label = '', parts, isBrief = false }: Props) => 
   const place = (isBrief ? parts.filter(Boolean) : parts.map((part) => part || UNKNOWN)).join(' 丨 ');
   return (
     <View style={styles.line}>
-      {/* The blank of "88 号" would end a line too. */}
-      <Text style={styles.text}>{label + joinEnd(place.replace(/ (?=.$)/u, '\u00a0'))}</Text>
+      <Text style={styles.text}>{label + joinEnd(place)}</Text>
       {isBrief && !parts.at(-1) ? null : <CopyLink text={parts.join('')} />}
     </View>
   );
