@@ -1,6 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { RouteName } from '#/core/navigation/routeNames';
 import type { RouteParams } from '#/core/navigation/routeUri';
+import {
+  postSurveyEditCase,
+  requestAccidentSurveyorCheckin,
+  requestAccidentSurveyorTransfer,
+} from '#/features/accident/survey/reportService';
+import { createThirdCar, saveThirdCarDraft } from '#/features/accident/survey/surveyService';
+import { addShopRole, approvalCompanyUser } from '#/features/company/staff/staffService';
+import { appendQualities } from '#/features/inquiries/inquiryService';
+import { joinCompanyReq, saveCompanyInfo } from '#/services/companyService';
+import { disableUser } from '#/services/userService';
 import { sampleUser } from '#preview/host/sampleUser';
 import { createPlatform } from '#preview/platform/createPlatform';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
@@ -174,3 +184,20 @@ test.each([[''], [ok(null)], [ok({})], [ok('暂无')]])(
     expect(toasts()).toEqual(['没有收到平台答复，请再点一次，不会重复提交']);
   },
 );
+
+test.each<[string, (anything: never) => Promise<unknown>]>([
+  ['a decision about an application', approvalCompanyUser],
+  ['a role', addShopRole],
+  ['an application', joinCompanyReq],
+  ['a new garage', saveCompanyInfo],
+  ['the end of an account', disableUser],
+  ['a check-in', requestAccidentSurveyorCheckin],
+  ['a hand-over', requestAccidentSurveyorTransfer],
+  ['a corrected report', postSurveyEditCase],
+  ['a car of a case', createThirdCar],
+  ['the draft of a car', saveThirdCarDraft],
+  ['further qualities', appendQualities],
+])('for %s the page of a gateway is no answer, neither yes nor no', async (_name, send) => {
+  testPlatform.intercept(() => ({ status: 200, body: '<html>Bad gateway</html>' }));
+  await expect(send({} as never)).rejects.toThrow('No answer of the platform');
+});

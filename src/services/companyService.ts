@@ -1,4 +1,4 @@
-import { flag, listOf, or, type Read, record, text } from '#/core/format/readers';
+import { asSent, flag, listOf, or, type Read, record, text } from '#/core/format/readers';
 import { nativeUser } from '#/core/host/userInfo';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf, bareAnswerOf } from '#/core/http/answerOf';
@@ -61,8 +61,9 @@ export const queryCompanies = (keywords: string) =>
     answerOf(record({ content: or(listOf(listedCompany), []) })),
   );
 export const joinCompanyReq = (application: JoinApplication) =>
-  Http.post<ApiResponse>('/users/companies/join', application);
-export const saveCompanyInfo = (company: CompanyInfo) => Http.post<ApiResponse>('/users/save_company_info', company);
+  Http.post<ApiResponse>('/users/companies/join', application).then(answerOf(asSent));
+export const saveCompanyInfo = (company: CompanyInfo) =>
+  Http.post<ApiResponse>('/users/save_company_info', company).then(answerOf(asSent));
 export const setDefaultCompanyId = () => Http.put<ApiResponse>('/users/_current/default_company');
 
 // These three answer with the bare record.

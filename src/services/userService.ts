@@ -33,4 +33,5 @@ export const createInvitationCode = () =>
 /** Why users want their accounts to be cancelled; "其他" is one of them. */
 export const getDisableReasons = () =>
   Http.get<ApiResponse>('/users/disable/reasons').then(answerOf(record({ reasons: texts })));
-export const disableUser = (request: Cancellation) => Http.post<ApiResponse>('/users/disable', request);
+export const disableUser = (request: Cancellation) =>
+  Http.post<ApiResponse>('/users/disable', request).then(answerOf(asSent));

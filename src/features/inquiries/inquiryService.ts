@@ -1,6 +1,6 @@
 import { PlatformType } from '#/core/constants/enumerations';
 import { isIOS } from '#/core/device/platform';
-import { listOf } from '#/core/format/readers';
+import { asSent, listOf } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
@@ -50,7 +50,7 @@ export const getInquiryDetailNew = (inquiryId: InquiryId, fromPage?: string) =>
 export const getInquiryAllowAppend = (inquiryId: InquiryId) =>
   Http.get<ApiResponse>(url`/inquiries/append_by_inquiryId/${inquiryId}/is_allow`).then(answerOf(allowedAppend));
 export const appendQualities = (addition: { inquiryId: InquiryId; qualities: (number | string)[] }) =>
-  Http.post<ApiResponse>('/inquiries/append/qualities', addition);
+  Http.post<ApiResponse>('/inquiries/append/qualities', addition).then(answerOf(asSent));
 
 // A simple-demand inquiry has paths of its own.
 export const getInquirySupplementData = (inquiryId: InquiryId, isSimpleDemand = false) =>

@@ -1,5 +1,5 @@
 import { allRows } from '#/core/async/allRows';
-import { listOf, number, or, record } from '#/core/format/readers';
+import { asSent, listOf, number, or, record } from '#/core/format/readers';
 import type { MapPosition } from '#/core/host/modules';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf, dataOf } from '#/core/http/answerOf';
@@ -42,11 +42,12 @@ export const getAccidentSurveyorTransferList = (insuranceCode: string) =>
     answerOf(listOf(transferColleague)),
   );
 export const requestAccidentSurveyorTransfer = (transfer: { id: string; userId: string | number }) =>
-  Http.post<ApiResponse>('/accident/surveyor/transfer', transfer);
+  Http.post<ApiResponse>('/accident/surveyor/transfer', transfer).then(answerOf(asSent));
 export const requestAccidentSurveyorCheckin = (checkin: { id: string; checkType: 'onsite' | 'remote' } & ReportPlace) =>
-  Http.post<ApiResponse>('/accident/surveyor/checkin', checkin);
+  Http.post<ApiResponse>('/accident/surveyor/checkin', checkin).then(answerOf(asSent));
 export const getThirdCarList = (caseId: string) =>
   Http.get<ApiResponse>(url`/vehicle/get_three_car_list?caseId=${caseId}`).then(
     answerOf(record({ list: or(listOf(relatedThirdCar), []) }), { list: [] }),
   );
-export const postSurveyEditCase = (edited: EditBody) => Http.post<ApiResponse>('/accident/survey_edit_case', edited);
+export const postSurveyEditCase = (edited: EditBody) =>
+  Http.post<ApiResponse>('/accident/survey_edit_case', edited).then(answerOf(asSent));

@@ -1,4 +1,4 @@
-import { flag, listOf, or, record, text } from '#/core/format/readers';
+import { asSent, flag, listOf, or, record, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
@@ -25,8 +25,10 @@ export const getThirdCarDraft = (id: number | string) =>
   Http.get<ApiResponse>(url`/vehicle/get_three_car_draft/${id}`)
     .then(answerOf(record({ draftContent: thirdCarDraft })))
     .then(({ data, ...answer }) => ({ ...answer, data: data?.draftContent ?? null }));
-export const createThirdCar = (car: ThirdCarBody) => Http.post<ApiResponse>('/vehicle/create_three_car', car);
-export const saveThirdCarDraft = (car: ThirdCarBody) => Http.post<ApiResponse>('/vehicle/save_three_car', car);
+export const createThirdCar = (car: ThirdCarBody) =>
+  Http.post<ApiResponse>('/vehicle/create_three_car', car).then(answerOf(asSent));
+export const saveThirdCarDraft = (car: ThirdCarBody) =>
+  Http.post<ApiResponse>('/vehicle/save_three_car', car).then(answerOf(asSent));
 export const getOptionConfig = (type: string) =>
   Http.get<ApiResponse>(url`/public/config/select_option?type=${type}`).then(
     answerOf(record({ optionConfigList: or(listOf(optionConfigItem), []) })),

@@ -1,5 +1,5 @@
 import { keyMirror } from '#/core/constants/keyMirror';
-import { flag, listOf, number, or, type Read, record, text } from '#/core/format/readers';
+import { asSent, flag, listOf, number, or, type Read, record, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { answerOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -61,13 +61,13 @@ export const getVelkEmployeeList = (status: 'APPROVE' | 'INCUMBENCY', pageNum = 
     .then(answerOf(record({ users: or(listOf(companyUser), []), totalElements: number })))
     .then(unlessRefused);
 export const approvalCompanyUser = (decision: Decision) =>
-  Http.post<ApiResponse>('/companies/users/approval', decision);
+  Http.post<ApiResponse>('/companies/users/approval', decision).then(answerOf(asSent));
 export const delCompanyUser = (userLoginId: string) =>
   Http.delete<ApiResponse>(url`/companies/users/${userLoginId}`).then(success);
 export const addUser = (user: NewUser) =>
   Http.post<ApiResponse>('/companies/_current/users', user).then(answerOf(record({ userLoginId: text })));
 export const addShopRole = (role: { userLoginId: string; roleIds: string[] }) =>
-  Http.post<ApiResponse>('/companies/roles', role);
+  Http.post<ApiResponse>('/companies/roles', role).then(answerOf(asSent));
 export const getShopRoleInfo = () =>
   Http.get<ApiResponse>('/users/roles?companyType=GARAGE&roleType=COMMON').then(
     answerOf(record({ roles: or(listOf(shopRole), []) })),
