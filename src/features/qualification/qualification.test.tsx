@@ -144,6 +144,18 @@ describe('the data', () => {
     expect(opened().at(-1)).toEqual(['ApplySuccess', { title: '资质认证', fromScreen: 'QualificationCommit' }]);
   });
 
+  test('are filed for review once, though the answer was lost', async () => {
+    await open();
+    fireEvent.press(screen.getByRole('checkbox'));
+    testPlatform.loseAnswer('certificate-profile');
+    await press('提交审核');
+    await pass(1000);
+    expect(toasts()).toEqual(['没有收到平台答复，请再点一次，不会重复提交']);
+    await press('提交审核');
+    await pass(1000);
+    expect([submitted().length, opened()]).toMatchObject([1, [['ApplySuccess', {}]]]);
+  });
+
   test('can be typed when the licence could not be read, and need somebody who asks', async () => {
     testHost.change({ user: {} });
     await open({ certificationInfo: { shopFacade: 'a' } });

@@ -4,15 +4,16 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { asSent, or, paramsOf, type Read, record, text } from '#/core/format/readers';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
-import { handleHttpError } from '#/core/http/handleHttpError';
+import { handleSubmitError } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
 import { useOverlay } from '#/core/page/useOverlay';
-import { type CertificateProfile, submitCertificateProfile } from '#/services/agreementService';
+import type { CertificateProfile } from '#/services/agreementService';
 import { useAppDispatch } from '#/store/AppStore';
 import { getECUserInfo } from '#/store/userActions';
 import { getCompanyById } from './certificationCompanyService';
+import { createProfileSender } from './sendProfile';
 
 const orEmpty = or(text, '');
 const companyFields = {
@@ -71,6 +72,7 @@ export const useCommit = (navigation: NavigationProp) => {
   const dispatch = useAppDispatch();
   const overlay = useOverlay();
   const arrive = useArrival();
+  const [file] = useState(createProfileSender);
 
   const fillIn = async () => {
     const { userName = '', contactNumber = '', garageCompanyId } = await dispatch(getECUserInfo());
@@ -98,7 +100,7 @@ export const useCommit = (navigation: NavigationProp) => {
 
   const { submit } = useSubmit(
     async () => {
-      const { success } = await submitCertificateProfile(profile);
+      const { success } = await file(profile);
       if (success !== true) {
         Toast.info('提交审核失败');
         return false;
@@ -106,7 +108,7 @@ export const useCommit = (navigation: NavigationProp) => {
       Keyboard.dismiss();
       return arrive(ExtraRouteNames.ApplySuccess, { title: '资质认证', fromScreen: 'QualificationCommit' });
     },
-    { onFailure: (failure) => handleHttpError(failure, () => Toast.info('系统繁忙,请稍后再试')) },
+    { onFailure: (failure) => handleSubmitError(failure, () => Toast.info('系统繁忙,请稍后再试')) },
   );
 
   const { companyName, businessLicenseName, businessAddress, legalPerson, regCode } = profile;
