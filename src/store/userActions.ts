@@ -16,6 +16,7 @@ import {
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { HttpFailure } from '#/core/http/HttpRequest';
+import { isToldByHost } from '#/core/http/refusals';
 import { getVelkAddressList, setDefaultAddressId as requestDefaultAddress } from '#/services/addressService';
 import { CertificateStatus, getAgreements, getAgreementsList } from '#/services/agreementService';
 import { getAuthenticationStatus, userInviteCodeJoinNewCompany } from '#/services/companyService';
@@ -221,6 +222,8 @@ export const joinCompany =
       return true;
     } catch (failure) {
       Logger.warn('加入公司失败', failure);
+      // The caller has nothing to add to it.
+      if (isToldByHost(failure)) throw failure;
       return false;
     }
   };

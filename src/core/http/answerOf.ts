@@ -18,10 +18,12 @@ export const answerOf =
     return { ...answer, data };
   };
 
-/** The same for the requests that answer with the bare record. */
+/** The same for the requests that answer with the bare record. A no may come in an envelope: the end of a session does. */
 export const bareAnswerOf =
   <Body>(read: Reader<Body>) =>
   (answer: unknown): Body => {
+    const envelope = (answer ?? {}) as Partial<ApiResponse>;
+    if (Number(envelope.errorCode) > 0) throw refusalOf(envelope);
     const body = read(answer);
     if (body === undefined) throw new Error('Unreadable answer');
     return body;

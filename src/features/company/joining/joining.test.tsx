@@ -307,4 +307,32 @@ describe('an application', () => {
     await pass();
     expect(screen.getByText('您已申请加入公司，')).toBeTruthy();
   });
+
+  test.each([
+    [
+      'withdrawn',
+      'users/cancel',
+      async () => {
+        await applyDirectly('2101');
+        await open();
+        await press('撤销申请');
+        await pass(500);
+        await press('确定');
+      },
+    ],
+    [
+      'made by code',
+      'person/join',
+      async () => {
+        await renderScreen(JoinCompany, 'JoinCompany');
+        fireEvent.changeText(screen.getByLabelText('邀请码'), 'SD8F2K');
+        await press('提交');
+      },
+    ],
+  ])('that can’t be %s after the end of a session leaves the word to the host', async (_name, path, send) => {
+    answer(path, refused(655, '请重新登录'));
+    await send();
+    await pass(1000);
+    expect([testPlatform.received(path).length, toasts()]).toEqual([1, []]);
+  });
 });
