@@ -1,7 +1,7 @@
 import type { ZuEventName } from '#/core/events/ZuEventName';
 import { asSent, flag, listOf, number, or, type Read, record, text } from '#/core/format/readers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import { answerOf } from '#/core/http/answerOf';
+import { answerOf, bareAnswerOf } from '#/core/http/answerOf';
 import { Http } from '#/core/http/Http';
 import { REPLACE_URL_V1 } from '#/core/http/requests';
 import { url } from '#/core/http/url';
@@ -96,6 +96,10 @@ export type PlatformAddress = Read<typeof platformAddress>;
 const savedAddress = record({ addressId: text, message: text });
 const orNothing = (data: unknown) => (data ? (savedAddress(data) ?? {}) : null);
 
+const success = record({ success: flag });
+/** Assumed: a change that is answered with nothing at all has been made. */
+const settled: typeof success = (answer) => (answer ? success(answer) : {});
+
 const addresses = answerOf(listOf(postalAddress));
 const areas = answerOf(listOf(areaInfoItem));
 
@@ -109,9 +113,7 @@ export const updateAddress = (id: string, address: TypedAddress | MapAddress) =>
 export const deleteAddressListById = (id: string) =>
   Http.delete<ApiResponse>(url`/address/${id}`).then(answerOf(asSent));
 export const setDefaultAddressId = (id: string) =>
-  Http.put<Partial<ApiResponse> & { success?: boolean }>(REPLACE_URL_V1 + url`/mobile/addresses/${id}/default`, {
-    default: true,
-  });
+  Http.put(REPLACE_URL_V1 + url`/mobile/addresses/${id}/default`, { default: true }).then(bareAnswerOf(settled));
 
 export const getHotCities = () => Http.get<ApiResponse>('/address/popular_cities').then(areas);
 /** The areas one level below; those of "CHN" are the provinces. */

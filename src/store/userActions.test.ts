@@ -136,16 +136,18 @@ describe('the receiver addresses', () => {
     expect(await dispatch(userActions.getOrUpdateAddress())).toMatchObject({ defaultAddressId: 'A1002' });
   });
 
-  test.each([...failures, ['answered without success', { success: false }]])(
-    'the default stays when moving it is %s',
-    async (_name, failure) => {
-      await dispatch(userActions.getOrUpdateAddress());
-      answer('PUT', failure);
-      await dispatch(userActions.setDefaultAddress({ id: 'A1002' }));
-      expect([user().defaultAddressId, toasts()]).toEqual(['A1001', ['设置失败']]);
-      expect(testHost.getState().isLoading).toBe(false);
-    },
-  );
+  test.each<[string, unknown, string[]?]>([
+    ...failures,
+    ['answered without success', { success: false }],
+    ['answered by a gateway', '<html>Bad gateway</html>'],
+    ['asked for after the end of the session', { errorCode: 655, message: '请重新登录' }, []],
+  ])('the default stays when moving it is %s', async (_name, failure, said = ['设置失败']) => {
+    await dispatch(userActions.getOrUpdateAddress());
+    answer('PUT', failure);
+    await dispatch(userActions.setDefaultAddress({ id: 'A1002' }));
+    expect([user().defaultAddressId, toasts()]).toEqual(['A1001', said]);
+    expect(testHost.getState().isLoading).toBe(false);
+  });
 });
 
 describe('the certification state', () => {

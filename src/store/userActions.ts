@@ -16,7 +16,7 @@ import {
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import type { HttpFailure } from '#/core/http/HttpRequest';
-import { isToldByHost } from '#/core/http/refusals';
+import { isToldByHost, refusalOf } from '#/core/http/refusals';
 import { getVelkAddressList, setDefaultAddressId as requestDefaultAddress } from '#/services/addressService';
 import { CertificateStatus, getAgreements, getAgreementsList } from '#/services/agreementService';
 import { getAuthenticationStatus, userInviteCodeJoinNewCompany } from '#/services/companyService';
@@ -135,14 +135,17 @@ export const setDefaultAddress =
   async (dispatch) => {
     Loading.show();
     // Goods go to the default address: it must not move here when the platform has refused.
-    const isSet = await dispatch(ownData(() => requestDefaultAddress(id))).then(
-      (answer) => Number(answer?.errorCode ?? 0) === ErrorCode.SUCCESS && answer?.success !== false,
-      () => false,
+    const failure = await dispatch(ownData(() => requestDefaultAddress(id))).then(
+      ({ success }) => (success === false ? refusalOf({}) : undefined),
+      (reason: unknown) => reason,
     );
     Loading.hide();
-    if (isSet) dispatch(setDefaultAddressId(id));
-    if (!isSet) Toast.fail('设置失败');
-    else if (isNeedToast) Toast.success('设置成功');
+    if (!failure) {
+      dispatch(setDefaultAddressId(id));
+      if (isNeedToast) Toast.success('设置成功');
+    } else if (!isToldByHost(failure)) {
+      Toast.fail('设置失败');
+    }
   };
 
 /** Asks whether the company is certified and tells the host. Gives nothing when there is no answer. */
