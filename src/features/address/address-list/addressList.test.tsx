@@ -181,6 +181,15 @@ describe('the user’s own settings', () => {
     expect(screen.getByText('黄伟')).toBeTruthy();
   });
 
+  test('an address is deleted by the press after a lost answer', async () => {
+    await open({ fromScreen: 'Settings' });
+    testPlatform.loseAnswer('DELETE');
+    await remove(2);
+    await pass(600);
+    await remove(2);
+    expect([toasts(), screen.queryByText('黄伟')]).toEqual([['网络超时', '已删除'], null]);
+  });
+
   test('a refused deletion is not told as done', async () => {
     await open({ fromScreen: 'Settings' });
     for (const message of ['有未完成的订单', '']) {

@@ -48,8 +48,10 @@ export const useAddressList = (onLoaded?: (addresses: PostalAddress[]) => void) 
     async (id: string) => {
       const answer = await deleteAddressListById(id);
       const isDeleted = answer.errorCode === ErrorCode.SUCCESS && Boolean(answer.data);
-      await loadList();
-      if (!isDeleted) {
+      const left = await loadList();
+      // After a try whose answer was lost there is nothing left to delete.
+      const isGone = left?.every((address) => address.id !== id);
+      if (!isDeleted && !isGone) {
         handleHttpErrorV2(answer, answer.message ? undefined : sayNotDeleted);
         return;
       }

@@ -65,6 +65,9 @@ export const JyAddressListScreen = ({ navigation }: ScreenProps) => {
       const answer = await deleteAddressListById(id);
       if (answer.errorCode !== ErrorCode.SUCCESS || !answer.data) {
         sayRefusal(answer, '删除失败');
+        // One that was deleted elsewhere must not stay.
+        isUnsure.current = true;
+        load();
         return;
       }
       if (id === orderAddressId.current) tellOrder();

@@ -107,3 +107,12 @@ test('a chosen area and a detail address from its page make an address, and leav
     { countyGeoName: '越秀区', villageGeoId: '', villageGeoName: '', address: '永福路45号' },
   ]);
 });
+
+test('an address that was deleted elsewhere leaves the list, and the order, with the press that can’t delete it', async () => {
+  await openList();
+  await testPlatform.adapter({ method: 'delete', url: '/address/A1001' } as never);
+  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await pass();
+  expect([toasts(), heard]).toEqual([['地址不存在'], [['SELECTED_ITEM_ADDRESS', {}]]]);
+  expect(screen.queryByText('陈志强')).toBeNull();
+});
