@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { followPages } from '#/core/page/openPages';
 import { List } from '#/ui/page/List';
 import { sampleWorkOrders } from '#preview/platform/accident/surveys';
 import { ok, refused } from '#preview/platform/routing';
@@ -15,6 +16,7 @@ import { WorkOrderViewItem } from './WorkOrderViewItem';
 import { WorkOrderTabScreen } from './work-orders/WorkOrderTabScreen';
 
 playTime();
+followPages();
 
 const heard = listenTo(DeviceEventName.TRANSFER_WORKMATE_SUCCESS);
 
@@ -116,6 +118,18 @@ describe('a report', () => {
     expect(sent('checkin')).toEqual([{ id: sampleWorkOrders.new, checkType: 'onsite', ...here }]);
     expect(toasts()).toEqual(['操作成功']);
     expect(screen.getByText('查勘&推修')).toBeTruthy();
+  });
+
+  test('that can’t be read again leaves the word to the page above it', async () => {
+    await openReport(sampleWorkOrders.new);
+    testPlatform.intercept(() => noNetwork);
+    for (const moduleName of ['SurveyAndPushRepair', 'ReportDetail']) {
+      stand(here);
+      await act(async () => testHost.emit('navigation_appear', { moduleName }));
+      await act(async () => emitDeviceEvent(DeviceEventName.SURVEY_FINISH));
+      await pass();
+      expect(toasts()).toEqual(moduleName === 'ReportDetail' ? ['系统异常，请稍后再试'] : []);
+    }
   });
 
   test('is checked into once, though the answer was lost', async () => {

@@ -4,6 +4,7 @@ import { useSideAnswer } from '#/core/async/useSideAnswer';
 import { reportBug } from '#/core/host/reportBug';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
+import { useIsInFront } from '#/core/page/useIsInFront';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useWaiting } from '#/core/page/useWaiting';
 import { findPosition, sayNowhere } from '#/features/accident/survey/findPosition';
@@ -35,6 +36,9 @@ export const useReport = (key: ReportKey) => {
   const [ask] = useState(() => latestOnly(getSurveyorCaseDetail));
   const wait = useWaiting();
   const isOpen = useIsOpen();
+  const isInFront = useIsInFront();
+  /** A page above that has changed the case, or could not, has a word of its own for that. */
+  const isToldAbove = () => shown !== undefined && !isInFront();
 
   /** Gives the answer that has nothing to show. */
   const readAt = async (place: ReportPlace) => {
@@ -48,15 +52,14 @@ export const useReport = (key: ReportKey) => {
     const position = await locate();
     if (position === overtaken || !isOpen()) return;
     if (!position) {
-      sayNowhere();
+      if (!isToldAbove()) sayNowhere();
       return;
     }
-    try {
-      const refusal = await readAt(position);
-      if (refusal) sayRefusal(refusal, '系统异常');
-    } catch (failure) {
-      sayFailure(failure, '系统异常，请稍后再试');
-    }
+    const complain = await readAt(position).then(
+      (refusal) => refusal && (() => sayRefusal(refusal, '系统异常')),
+      (failure) => () => sayFailure(failure, '系统异常，请稍后再试'),
+    );
+    if (!isToldAbove()) complain?.();
   };
   const load = async () => {
     await wait(read);
