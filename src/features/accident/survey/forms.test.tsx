@@ -201,10 +201,10 @@ describe("the other party's car", () => {
     expect(sent('save_three_car')).toMatchObject([{ carInfo: { carBrandCode: 'BENZ', carBrandName: '奔驰' } }]);
   });
 
-  test('is found again when the answer to its draft was lost', async () => {
+  test.each(['粤', ''])('is found again when the answer to its draft was lost, with the plate "%s"', async (plate) => {
     await open();
     fireEvent.press(screen.getByLabelText(/^车牌第1位/));
-    await type('车牌号', '粤');
+    await type('车牌号', plate);
     await type('联系人', '黄先生');
     testPlatform.loseAnswer('save_three_car');
     await press('保存');

@@ -24,13 +24,13 @@ const asRead = (car: unknown) => {
   return JSON.parse(JSON.stringify(said));
 };
 
-/** The id of the draft of this very car, alike in everything. Without a plate it could be that of another one. */
+/** The id of the draft of this very car, alike in everything. With neither plate nor contact it could be that of another one. */
 const findDraft = async (lost: ThirdCarBody) => {
-  if (!lost.carNumber) return undefined;
+  if (!lost.carNumber && !lost.contactName) return undefined;
   const position = await findPosition();
   if (!position) return undefined;
   for (const { id, isDraft, accidentCase } of await getOpenWorkOrders(position)) {
-    if (!isDraft || accidentCase?.carNumber !== lost.carNumber) continue;
+    if (!isDraft || (accidentCase?.carNumber ?? '') !== lost.carNumber) continue;
     const { data: draft } = await getThirdCarDraft(id);
     if (draft && isEqual(asRead(draft), asRead(lost))) return id;
   }
