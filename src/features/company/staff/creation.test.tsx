@@ -83,6 +83,17 @@ describe('a new account', () => {
     expect(told('pop')).toHaveLength(1);
   });
 
+  test('without a role has the staff read again once there is a network for it', async () => {
+    await fillIn('采购');
+    const isCreation = (method: string, url: string) => method === 'POST' && url.endsWith('/users');
+    testPlatform.intercept(({ method, url }) => (isCreation(method, url) ? undefined : noNetwork));
+    await confirm();
+    expect([toasts(), heard.length]).toEqual([['网络不可用，请检查网络设置'], 0]);
+    testPlatform.intercept(() => undefined);
+    await confirm();
+    expect([created().length, heard.length, told('pop').length]).toEqual([1, 1, 1]);
+  });
+
   test('whose answer was lost is found again, on whichever page of the staff it stands', async () => {
     await fillIn('采购');
     testPlatform.loseAnswer('POST /companies/_current/users');

@@ -7,6 +7,7 @@ import { Toast } from '#/core/host/Toast';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
+import { isOffline } from '#/core/http/refusals';
 
 type Way<Request, Answer> = {
   send: (request: Request) => Promise<Answer>;
@@ -55,11 +56,11 @@ export const useCreation = <Request, Answer extends ApiResponse>({
   );
 
   /** The next press is the user's. Gives what `useSubmit` takes for a no. */
-  const giveBack = () => {
+  const giveBack = (failure?: unknown) => {
     const reached = created.current ? 'created' : createOnce.isUnsure() ? 'unsure' : 'open';
     setStage(reached);
-    // They may be in the list already.
-    if (reached !== 'open') emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
+    // They may be in the list already. Without network the page below would only lose it.
+    if (reached !== 'open' && !isOffline(failure)) emitDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST);
     return false;
   };
   const refuse = (answer: ApiResponse) => {
@@ -81,7 +82,7 @@ export const useCreation = <Request, Answer extends ApiResponse>({
     },
     {
       onFailure: (failure) => {
-        giveBack();
+        giveBack(failure);
         handleSubmitError(failure, () => Toast.info(failed));
       },
     },
