@@ -98,7 +98,7 @@ export const LocateAndUpdateAddressScreen = ({ navigation }: ScreenProps) => {
         </FormRow>
       </ScrollView>
       <BottomBar style={styles.foot}>
-        <ZuButton text="保存" shadow timeout={2000} onPress={onSave} />
+        <ZuButton text="保存" shadow onPress={onSave} />
       </BottomBar>
       <ZuAreaModal
         visible={isTownAsked}

@@ -32,7 +32,7 @@ const pickOnMap = async (name: string) => {
   await pass();
 };
 const save = async () => {
-  await pass(2000);
+  await pass(700);
   await press('保存');
 };
 const sent = () => testPlatform.received('/address').filter(({ method }) => method === 'POST' || method === 'PUT');
