@@ -19,5 +19,8 @@ export const usePublishInquiry = (createSender: typeof createPublisher | typeof 
   };
 };
 
+/** For who has left the page that would show it: else they would ask once more. */
+export const sayPublished = () => Toast.info('采购询价已发布');
+
 export const sayPublishingFailed = (failure: unknown) =>
   handleSubmitError(failure, () => Toast.info(PUBLISHING_FAILED));

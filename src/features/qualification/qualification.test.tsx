@@ -156,6 +156,18 @@ describe('the data', () => {
     expect([submitted().length, opened()]).toMatchObject([1, [['ApplySuccess', {}]]]);
   });
 
+  test('say that they were filed to who has left meanwhile', async () => {
+    const page = await renderScreen(QualificationCommitScreen, 'QualificationCommit', { certificationInfo });
+    await pass();
+    fireEvent.press(screen.getByRole('checkbox'));
+    const release = holdBack('certificate-profile');
+    await press('提交审核');
+    page.unmount();
+    release();
+    await pass(1000);
+    expect([opened(), toasts()]).toEqual([[], ['提交成功 等待审核']]);
+  });
+
   test('can be typed when the licence could not be read, and need somebody who asks', async () => {
     testHost.change({ user: {} });
     await open({ certificationInfo: { shopFacade: 'a' } });

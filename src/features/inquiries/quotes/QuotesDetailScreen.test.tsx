@@ -146,7 +146,7 @@ test('an inquiry that is asked again takes the place of no other page once its o
   page.unmount();
   await pass(1000);
   expect(testPlatform.received('POST /inquiries')).toHaveLength(1);
-  expect(opened('replace')).toEqual([]);
+  expect([opened('replace'), toasts()]).toEqual([[], ['采购询价已发布']]);
 });
 
 test('a failed load can be tried again', async () => {

@@ -4,7 +4,7 @@ import { RouteNames } from '#/core/navigation/routeNames';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { createRepeater } from '#/features/inquiries/publishers';
 import type { QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
-import { sayPublishingFailed, usePublishInquiry } from '#/features/inquiries/usePublishInquiry';
+import { sayPublished, sayPublishingFailed, usePublishInquiry } from '#/features/inquiries/usePublishInquiry';
 import { toReInquiry } from './toReInquiry';
 
 /** Asks suppliers once more for all that an expired inquiry asked for, and shows the new inquiry in its place. */
@@ -16,6 +16,7 @@ export const useReInquiry = (detail: QuotesPriceDetail, navigation: Pick<Navigat
       const intentionInquiryId = await publish(toReInquiry(detail));
       // Once this page is gone, another one would be replaced.
       if (intentionInquiryId && isOpen()) navigation.replace(RouteNames.QuotesDetail, { intentionInquiryId });
+      else if (intentionInquiryId) sayPublished();
       return Boolean(intentionInquiryId);
     },
     { onFailure: sayPublishingFailed },

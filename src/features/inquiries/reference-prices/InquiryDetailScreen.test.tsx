@@ -3,6 +3,7 @@ import { onDeviceEvent } from '#/core/events/deviceEvents';
 import { createPlatform } from '#preview/platform/createPlatform';
 import { samplePriceInquiries } from '#preview/platform/inquiries/sampleInquiries';
 import { ok, refused } from '#preview/platform/routing';
+import { holdBack } from '#preview/testing/holdBack';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
@@ -81,6 +82,18 @@ test('a second press while the inquiry is being published sends nothing', async 
   await pass(1000);
   await press('采购询价');
   expect(published()).toHaveLength(3);
+});
+
+test('who has left is told that the inquiry was published', async () => {
+  const page = await open(samplePriceInquiries.twoDays);
+  await pass();
+  await choose(0);
+  const release = holdBack('POST /inquiries');
+  await publish();
+  page.unmount();
+  release();
+  await pass(1000);
+  expect([opened(), toasts()]).toEqual([[], ['采购询价已发布']]);
 });
 
 test('a published inquiry whose answer was lost is found, and a later choice joins it', async () => {

@@ -3,7 +3,7 @@ import { Timer } from '#/core/async/Timer';
 import { useSubmit } from '#/core/async/useSubmit';
 import { useArrival } from '#/core/page/useArrival';
 import { createPublisher } from '#/features/inquiries/publishers';
-import { sayPublishingFailed, usePublishInquiry } from '#/features/inquiries/usePublishInquiry';
+import { sayPublished, sayPublishingFailed, usePublishInquiry } from '#/features/inquiries/usePublishInquiry';
 import type { PriceInquiryId } from '#/services/ids';
 import { openQuotes } from './inquiryPages';
 import { arePricesOld, validDays } from './priceAge';
@@ -30,6 +30,7 @@ export const usePurchaseInquiry = (inquiryId: PriceInquiryId, prices: ReturnType
       if (!published) return;
       keepPublished(published);
       if (await openQuotes(arrive, published)) load();
+      else sayPublished();
     },
     { staysOpen: true, onFailure: sayPublishingFailed },
   );

@@ -106,7 +106,12 @@ export const useCommit = (navigation: NavigationProp) => {
         return false;
       }
       Keyboard.dismiss();
-      return arrive(ExtraRouteNames.ApplySuccess, { title: '资质认证', fromScreen: 'QualificationCommit' });
+      const isSeen = await arrive(ExtraRouteNames.ApplySuccess, {
+        title: '资质认证',
+        fromScreen: 'QualificationCommit',
+      });
+      if (!isSeen) Toast.info('提交成功 等待审核');
+      return true;
     },
     { onFailure: (failure) => handleSubmitError(failure, () => Toast.info('系统繁忙,请稍后再试')) },
   );
