@@ -13,9 +13,11 @@ const invitationCode = record({ invitationCode: text });
 type Cancellation = Record<'companyName' | 'cellphone' | 'userName' | 'reason', string>;
 
 export const newGetVerifyCode = (channelId: VerifyCodeChannel, cellphone: string) =>
-  Http.get<ApiResponse>(url`/public/verify_code?channelId=${channelId}&cellphone=${cellphone}`);
+  Http.get<ApiResponse>(url`/public/verify_code?channelId=${channelId}&cellphone=${cellphone}`).then(answerOf(asSent));
 export const identfyVerification = (verifyCode: string, channelId: VerifyCodeChannel) =>
-  Http.get<ApiResponse>(url`/users/identify_Verification?verifyCode=${verifyCode}&channelId=${channelId}`);
+  Http.get<ApiResponse>(url`/users/identify_Verification?verifyCode=${verifyCode}&channelId=${channelId}`).then(
+    answerOf(asSent),
+  );
 /** A `company` in the answer means that the number belongs to another account. */
 export const getCompanyByCellphone = (cellphone: string) =>
   Http.get<ApiResponse>(url`/users/company_by_tel?cellphone=${cellphone}`).then(answerOf(record({ company: asSent })));
@@ -24,7 +26,7 @@ export const updateCellPhone = (cellphone: string, verifyCode: string) =>
     '/users/update_cellphone',
     { cellphone, verifyCode },
     { headers: { 'local-encrypt': CONSTAN_HEADER_ENCRYPT_VALUE } },
-  );
+  ).then(answerOf(asSent));
 export const getSubmitOrderIsPilot = (featureId: string) =>
   Http.get<ApiResponse<boolean>>(url`/users/is_pilot?featureId=${featureId}`);
 export const queryInvitationCode = () => Http.get<ApiResponse>('/users/invitation_code').then(answerOf(invitationCode));
