@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { SettleProductItem } from '#/features/order-services/settle/settleRecords';
 import { TextColor } from '#/theme/palette';
+import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { noNote, type ProductNote, type ProductNotes } from './settle/productNotes';
 
@@ -17,7 +18,7 @@ type LineProps = {
 const Line = ({ product, note, isMuted, renderEnd }: LineProps) => (
   <View style={styles.line}>
     <Text numberOfLines={2} style={[styles.name, isMuted ? styles.muted : null]}>
-      {note.userNeedName || (isMuted ? '' : '--')}
+      {joinEnd(note.userNeedName) || (isMuted ? '' : '--')}
     </Text>
     {renderEnd(product, note)}
   </View>

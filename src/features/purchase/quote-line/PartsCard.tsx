@@ -14,6 +14,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { type CountChange, ZuCount } from '#/ui/fields/ZuCount';
+import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { PromotionModifyItem } from './PromotionModifyItem';
 import { QuotePrice } from './QuotePrice';
@@ -81,7 +82,7 @@ export const PartsCard = ({
             accessibilityLabel={`${AutoTest.ids.inquiry_purchaseParetsName_text}_${index}`}
             style={styles.need}
           >
-            {index + 1}.{line.needsName}
+            {index + 1}.{joinEnd(line.needsName)}
           </Text>
           <Touchable
             accessibilityLabel={`${AutoTest.ids.inquiry_purchaseWarehouse_text}_${index}`}

@@ -8,6 +8,7 @@ import { KitTipsIconView } from '#/features/settlement/product/KitTipsIconView';
 import { QuoteOverInsuredHint } from '#/features/settlement/product/OverInsuredHint';
 import { ReplacePart } from '#/features/settlement/product/ReplacePart';
 import { TextColor, ViewColor } from '#/theme/palette';
+import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { qualityName } from './qualityName';
 import { ZuTextAlign } from './ZuTextAlign';
@@ -34,7 +35,7 @@ export const QuoteProduct = ({ line }: { line: PurchaseQuoteLine }) => {
     <>
       <View style={styles.row}>
         <Text numberOfLines={2} style={styles.name}>
-          {productName}
+          {joinEnd(productName)}
         </Text>
         <View style={styles.rule} />
         <View style={styles.numbers}>

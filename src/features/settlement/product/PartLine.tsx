@@ -6,6 +6,7 @@ import type { SettleProductItem } from '#/features/order-services/settle/settleR
 import type { ProductNote } from '#/features/settlement/settle/productNotes';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { PartNumber } from '#/ui/part-number/PartNumber';
+import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { ReplacePart } from './ReplacePart';
 
@@ -26,7 +27,7 @@ export const PartLine = ({ product, note, isMuted = false, children }: Props) =>
   return (
     <View style={styles.line}>
       <Text numberOfLines={2} style={[styles.name, muted]}>
-        {productName || '--'}
+        {joinEnd(productName) || '--'}
       </Text>
       <View style={styles.rule} />
       <PartNumber

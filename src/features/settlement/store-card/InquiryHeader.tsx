@@ -6,6 +6,7 @@ import { NeedInvoiceType } from '#/features/order-services/settle/settleTypes';
 import { OrderBadge } from '#/features/settlement/OrderBadge';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CheckBox } from '#/ui/fields/CheckBox';
+import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 
 type Props = Pick<SettleInquiryItem, 'needInvoice' | 'itemInvoice'> & {
@@ -51,7 +52,7 @@ export const InquiryHeader = ({
             <Text style={styles.text}> 型 :</Text>
           </View>
           <Text numberOfLines={2} style={[styles.text, styles.value]}>
-            {carInfo}
+            {joinEnd(carInfo)}
           </Text>
         </View>
       </View>
