@@ -19,13 +19,19 @@ type Props = {
 
 const looks = ['lightGray', 'primary'] as const;
 
-export const DialogButtons = ({ buttons, buttonStyle, style, ...guard }: Props) => (
-  <View style={[styles.row, style]}>
-    {looks.map((type, index) => (
-      <ZuButton key={type} type={type} {...guard} {...buttons[index]} style={[styles.button, buttonStyle]} />
-    ))}
-  </View>
-);
+/** So many characters would touch the edges of a button. */
+const LONG = 6;
+
+export const DialogButtons = ({ buttons, buttonStyle, style, ...guard }: Props) => {
+  const wide = buttons.some(({ text }) => text.length >= LONG) ? styles.wide : null;
+  return (
+    <View style={[styles.row, style]}>
+      {looks.map((type, index) => (
+        <ZuButton key={type} type={type} {...guard} {...buttons[index]} style={[styles.button, wide, buttonStyle]} />
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: getRealSize(40) },
@@ -35,4 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: getRealSize(40),
     fontSize: getRealSize(30),
   },
+  wide: { width: getRealSize(245) },
 });

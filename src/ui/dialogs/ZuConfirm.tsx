@@ -19,7 +19,6 @@ type Props<Params> = DialogTitleProps & {
   /** A small line under the content. */
   tip?: string;
   buttons?: readonly DialogButton[];
-  buttonStyle?: StyleProp<TextStyle>;
   isPreventDouble?: boolean;
   isAutoCloseModal?: boolean;
   onRequestClose?: ((params?: Params) => void) | undefined;
@@ -45,7 +44,6 @@ export const ZuConfirm = <Params,>({
   contentStyle,
   tip = '',
   buttons = defaultButtons,
-  buttonStyle,
   isPreventDouble = true,
   isAutoCloseModal = true,
   onRequestClose = hideModal,
@@ -91,7 +89,6 @@ export const ZuConfirm = <Params,>({
         </View>
         <DialogButtons
           buttons={closing}
-          buttonStyle={buttonStyle}
           delayOnPress={BUTTON_DELAY}
           isPreventDouble={isPreventDouble}
           style={styles.buttons}

@@ -89,7 +89,6 @@ export const CashierDialogs = ({
           { text: '返回查看', onPress: onLeave },
           { text: '支付其余订单', onPress: onPayRest },
         ]}
-        buttonStyle={styles.wide}
       />
       <ZuAlertTinted
         {...overdueDialog('one')}
@@ -133,7 +132,6 @@ export const CashierDialogs = ({
 
 const styles = StyleSheet.create({
   box: { width: getRealSize(610) },
-  wide: { width: getRealSize(245) },
   orders: { alignSelf: 'stretch', marginTop: getRealSize(20) },
   inset: { marginHorizontal: getRealSize(40) },
   order: {
