@@ -17,8 +17,8 @@ type Props = {
 /** A few choices at the lower edge of the screen. One is taken, or none. */
 export const ActionSheet = ({ visible, title, options, onChoose, onClose }: Props) => (
   <ZuModal visible={visible} direction="bottom" topSafeArea={false} requestClose={onClose} style={styles.sheet}>
-    {title ? <Text style={[styles.option, styles.title]}>{title}</Text> : null}
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.list} bounces={false}>
+    {title ? <Text style={[styles.option, styles.title, styles.top]}>{title}</Text> : null}
+    <ScrollView keyboardShouldPersistTaps="handled" style={[styles.list, title ? null : styles.top]} bounces={false}>
       {options.map((option, position) => (
         <Touchable
           // biome-ignore lint/suspicious/noArrayIndexKey: two choices can read alike
@@ -41,8 +41,11 @@ export const ActionSheet = ({ visible, title, options, onChoose, onClose }: Prop
   </ZuModal>
 );
 
+const ROUNDING = getRealSize(30);
+
 const styles = StyleSheet.create({
   sheet: { justifyContent: 'flex-end' },
+  top: { borderTopLeftRadius: ROUNDING, borderTopRightRadius: ROUNDING, overflow: 'hidden' },
   title: { paddingVertical: getRealSize(28), color: TextColor.REMARK_TEXT_LIGHT, backgroundColor: ViewColor.ZU_WHITE },
   list: { flexGrow: 0, maxHeight: '60%', backgroundColor: ViewColor.ZU_WHITE },
   row: {
