@@ -28,7 +28,7 @@ export const SharedWarehousePostageCardLabel = ({ validGroups, totalFreightLable
 
 const styles = StyleSheet.create({
   strip: {
-    paddingHorizontal: getRealSize(24),
+    paddingHorizontal: getRealSize(40),
     paddingVertical: getRealSize(12),
     borderTopLeftRadius: getRealSize(16),
     borderTopRightRadius: getRealSize(16),
