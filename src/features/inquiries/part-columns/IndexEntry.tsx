@@ -92,13 +92,14 @@ const styles = StyleSheet.create({
   },
   name: {
     marginLeft: getRealSize(24),
-    marginRight: getRealSize(12),
+    marginRight: getRealSize(4),
     fontSize: getRealSize(28),
     lineHeight: getRealSize(38),
     color: TextColor.COLOR_646566,
   },
   currentName: { fontFamily: mediumFontFamily, fontWeight: '500', color: TextColor.MAIN_TEXT },
-  larger: { fontSize: getRealSize(32) },
+  // Five characters still fit on one line: the name doesn't break when it is picked.
+  larger: { fontSize: getRealSize(30) },
   ordered: {
     alignSelf: 'flex-start',
     marginTop: getRealSize(6),
