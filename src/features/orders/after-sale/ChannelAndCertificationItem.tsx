@@ -18,7 +18,7 @@ export const ChannelAndCertificationItem = ({ look, name, describe = '', onPress
     {describe}
     {onPress ? (
       <Text accessibilityRole="link" onPress={onPress} style={{ color: TextColor.TEXT_CLICK }}>
-        {'  查看详情'}
+        {describe ? '  ' : null}查看详情
         <IconFont name="arrow-right" size={getRealSize(22)} color={TextColor.TEXT_CLICK} />
       </Text>
     ) : null}
