@@ -8,6 +8,7 @@ import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { ZuCount } from '#/ui/fields/ZuCount';
 import { HighlightText } from '#/ui/text/HighlightText';
+import { JOINER } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { ZuPrice } from '#/ui/text/ZuPrice';
 import { getStockInfo } from './getStockInfo';
@@ -67,7 +68,7 @@ export const OrderPartsItem = ({
         </>
       ) : null}
       <Text numberOfLines={2} style={styles.stock}>
-        {goods.inventory.facilityName ? `${goods.inventory.facilityName}：` : ''}
+        {goods.inventory.facilityName ? `${goods.inventory.facilityName}：${JOINER}` : ''}
         {getStockInfo(goods)}
       </Text>
       {onCountChange ? (
