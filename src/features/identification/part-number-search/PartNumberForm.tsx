@@ -38,7 +38,7 @@ export const PartNumberForm = ({ brand, partsSearchRecords, inquiryId, onPressBr
         bounces={false}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, onPressBrand ? null : styles.underTitle]}
       >
         <View style={styles.card}>
           <View style={styles.brand}>
@@ -73,6 +73,8 @@ export const PartNumberForm = ({ brand, partsSearchRecords, inquiryId, onPressBr
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingHorizontal: getRealSize(24), paddingBottom: getRealSize(24) },
+  // The other form lies over the picture behind its tabs.
+  underTitle: { paddingTop: getRealSize(20) },
   card: { borderRadius: getRealSize(16), backgroundColor: ViewColor.ZU_WHITE },
   brand: {
     flexDirection: 'row',

@@ -82,6 +82,6 @@ export const ConfirmOrderScreen = ({ navigation }: ScreenProps) => {
 
 const styles = StyleSheet.create({
   list: { flex: 1, paddingHorizontal: getRealSize(24) },
-  head: { gap: getRealSize(20), paddingBottom: getRealSize(20) },
+  head: { gap: getRealSize(20), paddingVertical: getRealSize(20) },
   foot: { paddingVertical: getRealSize(20) },
 });
