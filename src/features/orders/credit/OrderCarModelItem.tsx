@@ -16,7 +16,7 @@ export const OrderCarModelItem = ({ logoUrl, carModel, vin }: Props) => (
       style={styles.logo}
     />
     <View style={styles.texts}>
-      <Text style={styles.model}>{carModel}</Text>
+      {carModel ? <Text style={styles.model}>{carModel}</Text> : null}
       <Text style={styles.vin}>{vin}</Text>
     </View>
   </View>
