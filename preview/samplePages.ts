@@ -88,6 +88,8 @@ const chosenForCredit = (() => {
   return {
     inquiryDetail: {
       ...car,
+      carModelName: car?.saleModelName,
+      carBrandLogo: brandLogo('VW'),
       vin,
       intentionInquiryId: samplePurchaseInquiries.quoted,
       parts: [{ qualityPrices: [{ qualityId: 1, quotePrices: quotes }] }],

@@ -10,7 +10,8 @@ export const WebFrame = ({ address, script, style }: FrameProps) => (
       title: '网页',
       src: address,
       'data-script': script,
-      style: { width: '100%', height: '100%', border: 0 },
+      // Web views are white where a page says nothing else.
+      style: { width: '100%', height: '100%', border: 0, background: '#fff' },
     })}
   </View>
 );
