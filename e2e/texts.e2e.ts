@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
+import { sampleSettles } from '../preview/platform/order-services/settle/orderedStores';
 import { payable } from '../preview/samplePages';
 import { tap } from './tap';
 import { test } from './test';
@@ -37,6 +38,10 @@ test('what is said before money goes is whole, and leaves no character alone on 
   await quotes.page.getByLabel('已选配件').tap();
   const quality = quotes.page.getByTestId('modal').getByText('原厂件', { exact: true });
   assert.ok(await quality.evaluate(({ scrollWidth, clientWidth }) => scrollWidth <= clientWidth));
+
+  const order = await open('NewInquiryOrderConfirm', { settleId: sampleSettles.threeStores });
+  await tap(order.page.getByText('展开详情').first());
+  assert.equal((await linesOf(order.page.getByText(/^机油滤/))).at(-1), '清器');
 
   const cashier = await open('SubmitOrderResult', payable('DD9001', 'DD9004'));
   await tap(cashier.page.getByText(/^支付￥/));
