@@ -5,7 +5,7 @@ export const JOINER = '\u2060';
 const SHORT = 4;
 
 /** The last character, with the marks that never begin a line, and a blank before it. */
-const END = /( ?)(.[）】》”。，！？)~]*)$/su;
+const END = /( ?)(.[）】》”。，、；：！？)~]*)$/su;
 
 /**
  * The text with its last two characters on one line: one alone below the others reads like a slip. A blank between them, as
