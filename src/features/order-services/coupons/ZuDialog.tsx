@@ -77,7 +77,12 @@ const styles = StyleSheet.create({
   title: { fontSize: getRealSize(32), fontWeight: 'bold', color: TextColor.MAIN_TEXT },
   close: { position: 'absolute', right: 0, width: HEAD, height: HEAD, alignItems: 'center', justifyContent: 'center' },
   closePicture: { width: getRealSize(24), height: getRealSize(24), tintColor: TextColor.REMARK_TEXT_LIGHT },
-  count: { paddingHorizontal: getRealSize(28), fontSize: getRealDP(40), color: TextColor.KEY_TEXT },
+  count: {
+    paddingHorizontal: getRealSize(28),
+    paddingBottom: getRealSize(20),
+    fontSize: getRealDP(40),
+    color: TextColor.KEY_TEXT,
+  },
   number: { color: TextColor.PURE_RED_TEXT },
   foot: { alignItems: 'center', justifyContent: 'center', height: HEAD },
 });
