@@ -4,6 +4,7 @@ import { ImageBrowser } from '#/core/host/ImageBrowser';
 import type { SupplementNeed } from '#/features/inquiries/supplementRecords';
 import { TextColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { touchReach } from '#/ui/buttons/touchReach';
 import { Text } from '#/ui/text/Text';
 
 /** What the decoders say about a part, with the first of their pictures. */
@@ -13,7 +14,11 @@ export const DecoderRemark = ({ resolveResult: { remark = '', dataResources = []
   return (
     <View style={styles.row}>
       {pictures.length > 0 ? (
-        <Touchable accessibilityLabel="译码备注图片" onPress={() => ImageBrowser.showImages(pictures, 0)}>
+        <Touchable
+          accessibilityLabel="译码备注图片"
+          hitSlop={touchReach(PICTURE, PICTURE)}
+          onPress={() => ImageBrowser.showImages(pictures, 0)}
+        >
           <Image source={{ uri: pictures[0] }} style={styles.picture} />
           {pictures.length > 1 ? (
             <View style={[styles.picture, styles.more]}>
@@ -27,9 +32,11 @@ export const DecoderRemark = ({ resolveResult: { remark = '', dataResources = []
   );
 };
 
+const PICTURE = getRealSize(56);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: getRealSize(16) },
-  picture: { width: getRealSize(56), height: getRealSize(56), borderRadius: getRealSize(8) },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: getRealSize(8) },
   more: {
     position: 'absolute',
     alignItems: 'center',
