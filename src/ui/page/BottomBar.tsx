@@ -2,7 +2,10 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { getBottomSpace } from '#/core/device/insets';
 import { ViewColor } from '#/theme/palette';
 
-/** A bar at the lower edge of a screen, white unless its style says otherwise; its colour goes on under the home bar. */
+/**
+ * A bar or a whole panel at the lower edge of a screen, white unless its style says otherwise; its colour goes on under
+ * the home bar.
+ */
 export const BottomBar = ({ style, children, ...props }: ViewProps) => {
   const { backgroundColor } = StyleSheet.flatten([styles.bar, style]);
   return (

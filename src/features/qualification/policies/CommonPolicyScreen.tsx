@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
+import { BottomBar } from '#/ui/page/BottomBar';
 import { PageWrapper } from '#/ui/page/PageWrapper';
 import { WebPage } from '#/ui/web/WebPage';
 import { usePolicy } from './usePolicy';
@@ -20,13 +21,15 @@ export const CommonPolicyScreen = ({ navigation }: ScreenProps) => {
   const address = usePolicy(type);
   return (
     <PageWrapper title={title} navigation={navigation}>
-      <View style={styles.page}>
+      <BottomBar style={styles.page}>
         <WebPage address={address} scalesPageToFit />
-      </View>
+      </BottomBar>
     </PageWrapper>
   );
 };
 
 const SIDE = getRealSize(20);
 
-const styles = StyleSheet.create({ page: { flex: 1, marginHorizontal: SIDE, marginBottom: SIDE } });
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: SIDE, paddingBottom: SIDE },
+});
