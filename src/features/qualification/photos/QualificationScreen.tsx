@@ -43,7 +43,7 @@ const Refusal = ({ remark }: { remark: string }) => (
     <IconFont name="clear" size={getRealSize(36)} color={TextColor.TITLE_WHITE} />
     <View style={styles.refusalTexts}>
       <Text style={styles.refusalText}>审核不通过！</Text>
-      <Text style={styles.refusalText}>{`原因：${remark}`}</Text>
+      {remark ? <Text style={styles.refusalText}>{`原因：${remark}`}</Text> : null}
     </View>
   </View>
 );
