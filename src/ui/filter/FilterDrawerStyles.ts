@@ -12,7 +12,8 @@ export const FilterDrawerStyles = StyleSheet.create({
     justifyContent: 'center',
     height: getRealSize(110),
     backgroundColor: ViewColor.ZU_WHITE,
-    boxShadow: '0 -2px 6px #dfdfdf',
+    // Upwards alone: below it lies the strip of the home bar.
+    boxShadow: '0 -4px 6px -2px #dfdfdf',
   },
   /** Android's; the drawer adds the height of the virtual keys. */
   andFooter: {
