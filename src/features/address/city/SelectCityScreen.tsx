@@ -80,10 +80,11 @@ export const SelectCityScreen = ({ navigation }: ScreenProps) => {
             initialNumToRender={20}
           />
         ) : (
-          <Placeholder isError={isError} onRefresh={reload}>
+          <Placeholder isError={isError} onRefresh={reload} style={styles.page}>
             <ZuEmptyV2
               emptyImgKey={isLoading ? 'queltoLoading' : 'queltoError'}
               title={isLoading ? '加载中...' : '没有找到相关城市'}
+              style={styles.page}
             />
           </Placeholder>
         )}

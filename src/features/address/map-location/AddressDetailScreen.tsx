@@ -96,7 +96,11 @@ export const AddressDetailScreen = ({ navigation }: ScreenProps) => {
       <View style={styles.places}>
         {hasMap ? <MapView location={location} title={currentAddress.name} locationChange={nearby.moveTo} /> : null}
         {activity === 'failed' ? (
-          <ZuEmptyV2 {...standIns.failed} onPress={() => nearby.look()} style={isSearching ? null : styles.failure} />
+          <ZuEmptyV2
+            {...standIns.failed}
+            onPress={() => nearby.look()}
+            style={[styles.page, isSearching ? null : styles.failure]}
+          />
         ) : (
           <NearbyAddressList
             keyCode={keyword}

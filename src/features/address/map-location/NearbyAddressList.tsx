@@ -45,7 +45,7 @@ export const NearbyAddressList = (props: Props) => {
   }
   if (addressData.length === 0) {
     const title = active ? '附近没有地点，请选择城市或搜索' : '暂无结果';
-    return <ZuEmptyV2 emptyImgKey="queltoError" title={title} style={active ? styles.nothing : null} />;
+    return <ZuEmptyV2 emptyImgKey="queltoError" title={title} style={[styles.panel, active ? styles.nothing : null]} />;
   }
   return (
     <View style={[styles.panel, isUnderMap ? styles.underMap : null]}>

@@ -70,12 +70,12 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
   );
 
   return (
-    <SafeAreaContainer style={styles.page}>
+    <SafeAreaContainer headColor={ViewColor.ZU_WHITE}>
       <ZuNavigation
         navigation={navigation}
         navigationTitle="推修详情"
         rightNavigationSection={isArriving ? arrive : undefined}
-        style={styles.page}
+        style={styles.head}
       />
       {known ? (
         <ScrollView style={styles.content}>
@@ -86,7 +86,7 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
           <FollowInfoSection followUpRecords={followUpRecords} />
         </ScrollView>
       ) : (
-        <Placeholder isError={isError} onRefresh={load} style={styles.blank} />
+        <Placeholder isError={isError} onRefresh={load} />
       )}
       {isArriving || status === AccidentTabStatus.Pending ? (
         <BottomBar style={styles.foot}>
@@ -99,13 +99,12 @@ export const AccidentDetailScreen = ({ navigation }: ScreenProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: ViewColor.ZU_WHITE },
+  head: { backgroundColor: ViewColor.ZU_WHITE },
   arrive: { alignItems: 'center', justifyContent: 'center', height: getRealSize(88) },
   busy: { opacity: 0.4 },
   arriveIcon: { width: getRealSize(36), height: getRealSize(36) },
   arriveText: { fontSize: getRealSize(24), color: TextColor.BLACK },
-  content: { flex: 1, paddingHorizontal: getRealSize(24), backgroundColor: ViewColor.DEFAULT_BACKGROUND },
-  blank: { backgroundColor: ViewColor.DEFAULT_BACKGROUND },
+  content: { flex: 1, paddingHorizontal: getRealSize(24) },
   foot: { alignItems: 'center', paddingVertical: getRealSize(10), backgroundColor: ViewColor.DEFAULT_BACKGROUND },
   button: { width: getRealSize(702), height: getRealSize(80) },
 });

@@ -36,7 +36,8 @@ export const AccountCancellationScreen = ({ navigation }: ScreenProps) => {
 
   const content = () => {
     if (isApplied) return <Filed onClose={navigation.goBack} />;
-    if (!reasons) return <ZuEmptyV2 {...(isError ? standIns.failed : standIns.loading)} onPress={load} />;
+    if (!reasons)
+      return <ZuEmptyV2 {...(isError ? standIns.failed : standIns.loading)} onPress={load} style={styles.page} />;
     if (isReasonGiven) return <NoticeStep onAgree={question.show} />;
     return <ReasonStep reasons={reasons} reason={reason} onChange={setReason} onNext={() => setReasonGiven(true)} />;
   };
