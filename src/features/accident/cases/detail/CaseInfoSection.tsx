@@ -6,6 +6,7 @@ import { ReportLeftRightItem } from '#/features/accident/ReportLeftRightItem';
 import { SectionMainContainer } from '#/features/accident/SectionMainContainer';
 import { AccidentImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { touchReach } from '#/ui/buttons/touchReach';
 import type { createCaseInfoItems } from './caseInfoItems';
 
 type Props = {
@@ -26,7 +27,7 @@ export const CaseInfoSection = ({ caseInfoItems, accidentLocation }: Props) => {
         const row = <ReportLeftRightItem key={title} leftText={title} rightText={detail} />;
         if (!isAddress || !detailedAddress) return row;
         return (
-          <Touchable key={title} onPress={goToMap} style={styles.place}>
+          <Touchable key={title} hitSlop={touchReach(ICON)} onPress={goToMap} style={styles.place}>
             {row}
             <Image source={AccidentImage.accidentAddressIcon} style={styles.icon} />
           </Touchable>
@@ -36,13 +37,15 @@ export const CaseInfoSection = ({ caseInfoItems, accidentLocation }: Props) => {
   );
 };
 
+const ICON = getRealSize(28);
+
 const styles = StyleSheet.create({
   place: { paddingRight: getRealSize(44) },
   icon: {
     position: 'absolute',
     right: 0,
     top: getRealSize(16),
-    width: getRealSize(28),
-    height: getRealSize(28),
+    width: ICON,
+    height: ICON,
   },
 });
