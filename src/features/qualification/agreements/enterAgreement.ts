@@ -1,5 +1,4 @@
 import { EnvConfig } from '#/core/host/EnvConfig';
-import { joinEnd } from '#/ui/text/joinEnd';
 
 type Part = { subHeading?: string; clauses: string[] };
 type Section = { heading: string; parts: Part[] };
@@ -214,7 +213,7 @@ export const enterAgreement: Block[] = [
     { kind: 'section', text: heading },
     ...parts.flatMap(({ subHeading, clauses }): Block[] => [
       ...(subHeading ? [{ kind: 'plain', text: subHeading } as const] : []),
-      ...clauses.map((text) => ({ kind: 'clause', text: joinEnd(text) }) as const),
+      ...clauses.map((text) => ({ kind: 'clause', text }) as const),
     ]),
   ]),
 ];

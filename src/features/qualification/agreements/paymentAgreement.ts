@@ -1,5 +1,4 @@
 import { EnvConfig } from '#/core/host/EnvConfig';
-import { joinEnd } from '#/ui/text/joinEnd';
 
 /** Who makes the agreement, and the line that leads to why. */
 export const parties = [
@@ -32,4 +31,4 @@ const paragraphs = [
   '十四、本协议的电子文本与纸质文本具有同等效力；纸质文本一式三份，三方各执一份。',
 ];
 
-export const body = paragraphs.map(joinEnd).join('\n\n');
+export const body = paragraphs.join('\n\n');
