@@ -32,7 +32,8 @@ test('a page begins under the status bar of Android once', async ({ open }) => {
 test('in a phone’s browser the phone stands alone, with a way to the things to try', async ({ context, address }) => {
   const page = await context.newPage();
   await page.goto(address);
-  assert.equal(await page.evaluate(() => document.documentElement.scrollWidth), 375);
+  const size = await page.evaluate(() => [document.documentElement.scrollWidth, document.documentElement.scrollHeight]);
+  assert.deepEqual(size, [375, 812]);
   const phone = page.frameLocator('iframe');
   await phone.getByPlaceholder('请输入VIN码').waitFor();
   await page.getByRole('button', { name: '试一试' }).tap();
