@@ -59,6 +59,9 @@ const leaveInStore = (stored: object = {}, spoil: Spoil = {}) => {
   for (const [key, value] of Object.entries(stored)) testStorage.setItem(key, JSON.stringify(spoilt(value, spoil)));
 };
 
+/** The texts alone: a view that is compared and found takes all memory to be printed. */
+const textsLike = (wanted: RegExp) => screen.queryAllByText(wanted).map(({ props }) => props.children);
+
 const faults = /页面出错了|undefined|null|NaN|\[object/;
 
 /** Parameters that are as broken as the answers. */
@@ -95,7 +98,7 @@ describe.each(spoils)('an answer %s', (_name, spoil) => {
     await pass(1000);
     if (seen) expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
     await actions[name]?.();
-    expect(screen.queryAllByText(faults)).toEqual([]);
+    expect(textsLike(faults)).toEqual([]);
   });
 });
 
@@ -107,7 +110,7 @@ test.each(getNavigationRouterNames())('%s stands without network', async (name) 
   await renderScreen(navigators[name].screen(), name, params);
   await pass(20_000);
   expect(testHost.getState().isLoading).toBe(false);
-  expect(screen.queryAllByText(faults)).toEqual([]);
+  expect(textsLike(faults)).toEqual([]);
 });
 
 describe.each([
@@ -144,7 +147,7 @@ describe.each([
     testPlatform.intercept(() => failure);
     await renderScreen(navigators[name].screen(), name, params);
     await pass(1000);
-    expect(screen.queryAllByText(untrue).map(({ props }) => props.children)).toEqual([]);
+    expect(textsLike(untrue)).toEqual([]);
     testPlatform.intercept(() => undefined);
     locate();
     await press('点击刷新');

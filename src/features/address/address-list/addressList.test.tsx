@@ -187,7 +187,8 @@ describe('the user’s own settings', () => {
     await remove(2);
     await pass(600);
     await remove(2);
-    expect([toasts(), screen.queryByText('黄伟')]).toEqual([['网络超时', '已删除'], null]);
+    expect(toasts()).toEqual(['网络超时', '已删除']);
+    expect(screen.queryByText('黄伟')).toBeNull();
   });
 
   test('a refused deletion is not told as done', async () => {

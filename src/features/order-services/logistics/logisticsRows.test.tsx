@@ -52,7 +52,8 @@ test('a closed choice says so, and an owner can keep the sheet shut', async () =
     <NewLogisticItem station={carried} onPress={() => false} selectLogisticsAccessibilityLabel="choose" />,
   );
   await open();
-  expect([toasts(), screen.queryByText('请选择')]).toEqual([['您所在门店已关闭物流选择'], null]);
+  expect(toasts()).toEqual(['您所在门店已关闭物流选择']);
+  expect(screen.queryByText('请选择')).toBeNull();
 });
 
 test('an offer of the platform’s logistics is reported, and a pickup shows where', async () => {

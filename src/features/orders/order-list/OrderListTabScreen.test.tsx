@@ -167,5 +167,6 @@ test.each([[{}], ['']])('brands that come as %j leave the other filters alone', 
   await open();
   await press('筛选');
   expect(screen.getByText('李美玲')).toBeTruthy();
-  expect([screen.queryByText('大众'), toasts()]).toEqual([null, []]);
+  expect(screen.queryByText('大众')).toBeNull();
+  expect(toasts()).toEqual([]);
 });

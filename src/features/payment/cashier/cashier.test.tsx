@@ -131,7 +131,8 @@ test('who comes back without a word is asked, and a payment that was made counts
   await press('未支付');
   await pass(1000);
   await comeBack();
-  expect([toasts(), screen.queryByText('温馨提示'), opened()]).toEqual([['未支付成功，请重新支付'], null, []]);
+  expect([toasts(), opened()]).toEqual([['未支付成功，请重新支付'], []]);
+  expect(screen.queryByText('温馨提示')).toBeNull();
   await act(async () => tell({ answer: { isPaySuccess: true } }));
   await pass(1000);
   expect(opened()).toEqual(['OrderPayResult']);
@@ -142,7 +143,8 @@ test('who comes back without a word is asked, and a payment that was made counts
   await press('已支付');
   await pass(1000);
   await comeBack();
-  expect([opened(), screen.queryByText('温馨提示')]).toEqual([['OrderPayResult', 'OrderPayResult'], null]);
+  expect(opened()).toEqual(['OrderPayResult', 'OrderPayResult']);
+  expect(screen.queryByText('温馨提示')).toBeNull();
 });
 
 test('a payment without an answer is not taken for a closed order', async () => {
@@ -168,7 +170,8 @@ test('a payment that a friend has made is not taken for a closed order', async (
       : undefined;
   });
   await pay();
-  expect([screen.queryByText(/已被系统关闭/), opened()]).toEqual([null, ['OrderPayResult']]);
+  expect(screen.queryByText(/已被系统关闭/)).toBeNull();
+  expect(opened()).toEqual(['OrderPayResult']);
 });
 
 test('an order that closes after an unfinished payment leaves the others to be paid', async () => {
@@ -182,7 +185,8 @@ test('an order that closes after an unfinished payment leaves the others to be p
       : undefined,
   );
   await pay();
-  expect([screen.queryByText('支付其余订单'), opened()]).toEqual([expect.anything(), []]);
+  expect(screen.getByText('支付其余订单')).toBeTruthy();
+  expect(opened()).toEqual([]);
 });
 
 test('a second press while the password page is on its way opens no other', async () => {

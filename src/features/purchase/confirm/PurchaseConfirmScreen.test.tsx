@@ -184,7 +184,8 @@ test('a total holds for the lines and quantities that it was worked out for, and
   expect(total()).toHaveTextContent('已选1件 合计：¥360.08');
   fireEvent.press(screen.getByLabelText('优惠明细'));
   await pass(1000);
-  expect([screen.getByText('商品总价'), screen.queryByText('店铺满减')]).toEqual([expect.anything(), null]);
+  expect(screen.getByText('商品总价')).toBeTruthy();
+  expect(screen.queryByText('店铺满减')).toBeNull();
   expect(calculations()).toHaveLength(before);
   fireEvent.press(at('ParetsCheckBox_btn', 0));
   await pass(1000);
