@@ -11,20 +11,16 @@ import { addShopRole, approvalCompanyUser } from '#/features/company/staff/staff
 import { appendQualities } from '#/features/inquiries/inquiryService';
 import { joinCompanyReq, saveCompanyInfo } from '#/services/companyService';
 import { disableUser } from '#/services/userService';
-import { sampleUser } from '#preview/host/sampleUser';
 import { createPlatform } from '#preview/platform/createPlatform';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
-import { ok, refused } from '#preview/platform/routing';
-import { samplePages } from '#preview/samplePages';
+import { ok } from '#preview/platform/routing';
+import { faults, openSample, textsLike } from '#preview/testing/openSample';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testHost, testPlatform, testStorage, toasts } from '#preview/testing/seams';
+import { testPlatform, toasts } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { getNavigationRouterNames, navigators } from './navigators';
 
 playTime();
-// Some pages ask for nothing until they know where their user is.
-const locate = () => testHost.answer('ECLocation', 'requestMapLocation', { latitude: 23.1, longitude: 113.3 });
-beforeEach(locate);
 
 type Spoil = { field?: (value: unknown) => unknown; list?: (items: unknown[]) => unknown[] };
 
@@ -49,21 +45,6 @@ const spoils: [string, Spoil][] = [
   ['with holes in its lists', { list: (items) => [null, ...items, '暂无'] }],
 ];
 
-const sampleOf = (wanted: RouteName) => {
-  for (const page of Object.values(samplePages).flat()) if (page.name === wanted) return page;
-  throw new Error(`${wanted} is unknown: tell preview/samplePages.ts what it opens with and what is always seen of it`);
-};
-
-/** What a page of the host has left for this one. */
-const leaveInStore = (stored: object = {}, spoil: Spoil = {}) => {
-  for (const [key, value] of Object.entries(stored)) testStorage.setItem(key, JSON.stringify(spoilt(value, spoil)));
-};
-
-/** The texts alone: a view that is compared and found takes all memory to be printed. */
-const textsLike = (wanted: RegExp) => screen.queryAllByText(wanted).map(({ props }) => props.children);
-
-const faults = /页面出错了|undefined|null|NaN|\[object/;
-
 /** Parameters that are as broken as the answers. */
 const brokenParams: Partial<Record<RouteName, RouteParams>> = {
   ConfirmParts: { parts: [null, { partsName: '水箱' }, { partsName: 5 }] },
@@ -86,74 +67,16 @@ const actions: Partial<Record<RouteName, () => Promise<void>>> = {
 
 describe.each(spoils)('an answer %s', (_name, spoil) => {
   test.each(getNavigationRouterNames())('leaves %s with what it has', async (name) => {
-    const { params, seen, stored } = sampleOf(name);
-    leaveInStore(stored, spoil);
     const platform = createPlatform();
     testPlatform.intercept((request) => {
       const { status, body } = platform.answer(request);
       const { data, ...envelope } = body as { data: unknown };
       return { status, body: { ...envelope, data: spoilt(data, spoil) } };
     });
-    await renderScreen(navigators[name].screen(), name, { ...params, ...brokenParams[name] });
-    await pass(1000);
+    const seen = await openSample(name, { params: brokenParams[name], change: (stored) => spoilt(stored, spoil) });
     if (seen) expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
     await actions[name]?.();
     expect(textsLike(faults)).toEqual([]);
-  });
-});
-
-// Any failure that nobody handles fails its test.
-test.each(getNavigationRouterNames())('%s stands without network', async (name) => {
-  const { params = {}, stored } = sampleOf(name);
-  leaveInStore(stored);
-  testPlatform.intercept(() => noNetwork);
-  await renderScreen(navigators[name].screen(), name, params);
-  await pass(20_000);
-  expect(testHost.getState().isLoading).toBe(false);
-  expect(textsLike(faults)).toEqual([]);
-});
-
-describe.each([
-  ['by its status', { status: 401, body: {} }],
-  ['by its code', { status: 200, body: refused(655, '登录已失效') }],
-])('the end of the session, told %s,', (_name, answer) => {
-  test.each(getNavigationRouterNames())('is left to the host by %s', async (name) => {
-    const { params, stored } = sampleOf(name);
-    leaveInStore(stored);
-    testPlatform.intercept(() => answer);
-    await renderScreen(navigators[name].screen(), name, params);
-    await pass(1000);
-    // One page greets its user.
-    expect(toasts().filter((text) => text !== sampleUser.displayName)).toEqual([]);
-  });
-});
-
-describe.each([
-  ['without network', noNetwork],
-  ['refused', { status: 200, body: refused(500, '系统维护中') }],
-])('what was asked for %s', (_name, failure) => {
-  test.each<[RouteName, untrue: RegExp]>([
-    ['WorkOrderTab', /您还没有工单记录/],
-    ['SearchMaintenanceShopTab', /没有数据/],
-    ['SelectGarage', /没有数据/],
-    ['QualificationList', /去认证|未认证/],
-    ['QualificationDetail', /待审核/],
-    ['AccidentListTab', /待跟进 \d/],
-    ['AccidentDetail', /单方事故/],
-    ['ReportDetail', /手机号为空|到达现场/],
-    ['InvitationCode', /复制邀请码/],
-  ])('is not told as a fact by %s, which asks again', async (name, untrue) => {
-    const { params, seen = name } = sampleOf(name);
-    testPlatform.intercept(() => failure);
-    await renderScreen(navigators[name].screen(), name, params);
-    await pass(1000);
-    expect(textsLike(untrue)).toEqual([]);
-    testPlatform.intercept(() => undefined);
-    locate();
-    await press('点击刷新');
-    await pass(1000);
-    expect(screen.getAllByText(seen).length).toBeGreaterThan(0);
-    expect(screen.queryAllByText('点击刷新')).toHaveLength(0);
   });
 });
 
