@@ -243,6 +243,17 @@ describe('when an answer is lost and the case can not be read again', () => {
     expect(screen.getAllByText('即将到店')).toHaveLength(2);
   });
 
+  test('a follow-up that was recorded, and seen since: the same words are another one', async () => {
+    await openList();
+    await lose(followUpFirst('没接电话'), true);
+    await openDetail(sampleCases.pending);
+    expect(screen.getAllByText('备注：没接电话')).toHaveLength(1);
+    await press('线索跟进');
+    await followUp('没接电话');
+    await pass(700);
+    expect(screen.getAllByText('备注：没接电话')).toHaveLength(2);
+  });
+
   test.each([
     ['was recorded is not sent again', true, 1],
     ['did not arrive is sent by the next press', false, 2],

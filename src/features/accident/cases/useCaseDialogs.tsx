@@ -23,6 +23,7 @@ export const useCaseDialogs = (onDone: Parameters<typeof useCaseSubmits>[0]) => 
     askArrival: (key: CaseKey) => ask(arrival, key),
     isBusy: submits.isBusy,
     othersDone: submits.othersDone,
+    seen: submits.seen,
     dialogs: (
       <>
         <AccidentPendingModal

@@ -64,6 +64,10 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => Promis
     isBusy: (key: CaseKey) => busy.includes(keyOfCase(key)),
     /** Ends with what another page has begun to change. */
     othersDone: (key: CaseKey) => underWay.get(keyOfCase(key)),
+    /** The user sees what has become of the last change: the next one is meant as another. */
+    seen: (key: CaseKey) => {
+      if (!underWay.has(keyOfCase(key))) sendersOf.delete(keyOfCase(key));
+    },
     followUp: (key: CaseKey, info: FollowUpInfo) =>
       submit(key, followUpTexts, ({ followUp }, by) => followUp({ ...info, ...by })),
     arrive: (key: CaseKey) => submit(key, arrivalTexts, ({ arrive }, by) => arrive(by)),
