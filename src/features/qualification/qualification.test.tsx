@@ -156,6 +156,18 @@ describe('the data', () => {
     expect([submitted().length, opened()]).toMatchObject([1, [['ApplySuccess', {}]]]);
   });
 
+  test('that were corrected after a lost answer are not filed beside the first', async () => {
+    await open();
+    fireEvent.press(screen.getByRole('checkbox'));
+    testPlatform.loseAnswer('certificate-profile');
+    await press('提交审核');
+    await pass(1000);
+    fireEvent.changeText(screen.getByLabelText('法人代表'), '黄燕');
+    await press('提交审核');
+    await pass(1000);
+    expect([submitted().length, opened().length, toasts()[1]]).toEqual([1, 1, '认证已提交过，之后的修改未保存']);
+  });
+
   test('say that they were filed to who has left meanwhile', async () => {
     const page = await renderScreen(QualificationCommitScreen, 'QualificationCommit', { certificationInfo });
     await pass();

@@ -100,7 +100,7 @@ export const useCommit = (navigation: NavigationProp) => {
 
   const { submit } = useSubmit(
     async () => {
-      const { success } = await file(profile);
+      const { success, word } = await file(profile);
       if (success !== true) {
         Toast.info('提交审核失败');
         return false;
@@ -110,7 +110,8 @@ export const useCommit = (navigation: NavigationProp) => {
         title: '资质认证',
         fromScreen: 'QualificationCommit',
       });
-      if (!isSeen) Toast.info('提交成功 等待审核');
+      if (word) Toast.info(word, 3);
+      else if (!isSeen) Toast.info('提交成功 等待审核');
       return true;
     },
     { onFailure: (failure) => handleSubmitError(failure, () => Toast.info('系统繁忙,请稍后再试')) },
