@@ -66,8 +66,7 @@ export const sendOnce = <Request, Answer, Seen = never>({
       done = undefined;
       return answer;
     }
-    // What builds on an earlier request is told by what was there before that.
-    if (isNew || (!done && !isEqual(before?.request, request))) before = undefined;
+    if (isNew || !isEqual(before?.request, request)) before = undefined;
     const wasOffline = !before && (await look(request));
     try {
       const answer = await send(request, done);

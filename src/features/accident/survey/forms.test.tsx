@@ -267,6 +267,33 @@ describe("the other party's car", () => {
     expect([sent('create_three_car').length, toasts().at(-1)]).toEqual([2, '提交成功']);
   });
 
+  test('that was saved, though the answer was lost, is not taken for one of the same plate in its case', async () => {
+    await open();
+    fireEvent.press(screen.getByLabelText(/^车牌第1位/));
+    await type('车牌号', '粤');
+    await type('联系人', '黄先生');
+    await type('手机号', '13822200011');
+    await link(MAIN_CASE);
+    fireEvent.changeText(screen.getByLabelText('VIN码'), sampleVins.oneModel);
+    await pass(100);
+    await type('出险原因', '追尾');
+    await type('责任系数', '30');
+    testHost.answer('ECLocation', 'requestMapLocation', { latitude: 23.1, longitude: 113.2 });
+    testPlatform.loseAnswer('save_three_car');
+    await press('保存');
+    await pass(700);
+    const cars = { status: 200, body: ok({ list: [{ caseListId: 'L7', carNumber: '粤' }] }) };
+    for (const creation of [timeOut, undefined]) {
+      testPlatform.intercept(({ url }) => {
+        if (url.includes('get_three_car_list')) return cars;
+        return url.includes('create_three_car') ? creation : undefined;
+      });
+      await press('提交信息');
+      await pass(700);
+    }
+    expect(sent('create_three_car').map(({ threeId }) => threeId)).toEqual(['89001', '89001']);
+  });
+
   test('is created once, though the answer was lost', async () => {
     await fillIn();
     testPlatform.loseAnswer('create_three_car');
