@@ -1,4 +1,5 @@
-import { createShared, useShared } from '#/core/async/createShared';
+import { useShared } from '#/core/async/createShared';
+import { createUnderWay } from '#/core/async/createUnderWay';
 import { Toast } from '#/core/host/Toast';
 import { useUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -10,9 +11,7 @@ import { type CaseKey, type FollowUpInfo, keyOfCase } from './caseService';
 type Senders = ReturnType<typeof createCaseSenders>;
 
 // These are for all pages: a case is followed up from its own page and from the list.
-const underWay = new Map<string, Promise<unknown>>();
-const busyCases = createShared<string[]>([]);
-const showBusy = () => busyCases.set([...underWay.keys()]);
+const underWay = createUnderWay();
 /** Of the cases that are being changed, or may have been without anybody having seen it. */
 const sendersOf = new Map<string, Senders>();
 
@@ -27,11 +26,11 @@ const arrivalTexts = { done: '车辆到店成功', failed: '车辆到店操作�
  */
 export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => Promise<boolean> | undefined) => {
   const { userName = '' } = useUserInfo().userInfo;
-  const busy = useShared(busyCases, (ids) => ids);
+  const busy = useShared(underWay.subjects, (ids) => ids);
 
   const submit = async (key: CaseKey, texts: Texts, send: (senders: Senders, by: ByWhom) => Promise<Submitted>) => {
     const id = keyOfCase(key);
-    if (underWay.has(id)) return;
+    if (underWay.of(id)) return;
     const senders = sendersOf.get(id) ?? createCaseSenders(key);
     sendersOf.set(id, senders);
     const change = send(senders, { userName }).then(
@@ -50,11 +49,7 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => Promis
         return wasRefused(failure) ? undefined : onDone(key, false);
       },
     );
-    underWay.set(id, change);
-    showBusy();
-    const isShown = await change;
-    underWay.delete(id);
-    showBusy();
+    const isShown = await underWay.follow(id, change);
     // Whoever sees what has become of it means the next one as another.
     if (isShown || !senders.isUnsure()) sendersOf.delete(id);
   };
@@ -63,10 +58,10 @@ export const useCaseSubmits = (onDone: (key: CaseKey, isSure: boolean) => Promis
     /** While a case is being changed there is nothing to ask about it. */
     isBusy: (key: CaseKey) => busy.includes(keyOfCase(key)),
     /** Ends with what another page has begun to change. */
-    othersDone: (key: CaseKey) => underWay.get(keyOfCase(key)),
+    othersDone: (key: CaseKey) => underWay.of(keyOfCase(key)),
     /** The user sees what has become of the last change: the next one is meant as another. */
     seen: (key: CaseKey) => {
-      if (!underWay.has(keyOfCase(key))) sendersOf.delete(keyOfCase(key));
+      if (!underWay.of(keyOfCase(key))) sendersOf.delete(keyOfCase(key));
     },
     followUp: (key: CaseKey, info: FollowUpInfo) =>
       submit(key, followUpTexts, ({ followUp }, by) => followUp({ ...info, ...by })),

@@ -275,6 +275,26 @@ describe('a report', () => {
     expect(sent('checkin')).toEqual([]);
   });
 
+  test('that was left while it was checked into takes nothing more until it shows what came of it', async () => {
+    stand(here, here, here);
+    const open = async () => {
+      const page = await renderScreen(ReportDetailScreen, 'ReportDetail', { id: sampleWorkOrders.new });
+      await pass();
+      return page;
+    };
+    const page = await open();
+    const release = holdBack('surveyor/checkin');
+    await press('到达现场');
+    page.unmount();
+    await open();
+    await press('到达现场');
+    expect(screen.getByRole('button', { name: '到达现场', disabled: true })).toBeTruthy();
+    release();
+    await pass();
+    expect(sent('checkin')).toHaveLength(1);
+    expect(screen.getByRole('button', { name: '查勘&推修', disabled: false })).toBeTruthy();
+  });
+
   test('is not checked into without a position', async () => {
     await openReport(sampleWorkOrders.new, new Error('refused'));
     await press('到达现场');

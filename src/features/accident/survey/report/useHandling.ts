@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useShared } from '#/core/async/createShared';
+import { createUnderWay } from '#/core/async/createUnderWay';
 import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
@@ -26,6 +28,9 @@ const tellLists = () => {
   SharedEmitter.emit(ZuEventName.TRANSFER_WORKMATE_SUCCESS);
 };
 
+/** The work orders that are being handled. */
+const underWay = createUnderWay();
+
 type Options = Pick<ReturnType<typeof useReport>, 'report' | 'place' | 'readAgain' | 'checkedIn'> & {
   goBack: () => void;
 };
@@ -36,6 +41,8 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
   const isOpen = useIsOpen();
   const isInFront = useIsInFront();
   const [send] = useState(createHandlingSender);
+  const id = String(report?.id ?? '');
+  const isBusy = useShared(underWay.subjects, (ids) => ids.includes(id));
 
   const handle = async (task: Task) => {
     if (!place || report?.id === undefined) {
@@ -58,7 +65,7 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
     // Whoever has opened another page meanwhile stays there.
     if (isInFront()) goBack();
   };
-  const { submit, isSubmitting } = useSubmit((act: () => Promise<void>) => act(), {
+  const { submit, isSubmitting } = useSubmit((act: () => Promise<void>) => underWay.follow(id, act()), {
     overlay: false,
     staysOpen: true,
     onFailure: (failure) => {
@@ -69,6 +76,17 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
       tellLists();
     },
   });
+
+  const begin = (act: () => Promise<void>) => (underWay.of(id) ? undefined : submit(act));
+
+  // Who has left during a check-in, and is back, sees what has become of it before the next one.
+  const showOthers = useEffectEvent(() => {
+    const read = () => underWay.follow(id, Promise.resolve(readAgain()));
+    underWay.of(id)?.then(read, read);
+  });
+  useEffect(() => {
+    if (id) showOthers();
+  }, [id]);
 
   const recordCheckIn = async (checkType: 'onsite' | 'remote') => {
     const position = await askPosition();
@@ -84,8 +102,8 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
   };
 
   return {
-    isBusy: isSubmitting,
-    checkIn: (checkType: 'onsite' | 'remote') => submit(() => wait(() => recordCheckIn(checkType))),
-    handOver: (colleague: TransferColleague) => submit(() => handle({ colleague })),
+    isBusy: isBusy || isSubmitting,
+    checkIn: (checkType: 'onsite' | 'remote') => begin(() => wait(() => recordCheckIn(checkType))),
+    handOver: (colleague: TransferColleague) => begin(() => handle({ colleague })),
   };
 };
