@@ -275,6 +275,18 @@ describe('sendOnce', () => {
     expect(send.mock.calls.map(([, given]) => given)).toEqual([undefined, earlier, earlier, undefined]);
   });
 
+  test('what came of a request can be learnt without sending it, and passes for no other', async () => {
+    const send = jest.fn().mockRejectedValueOnce(timeOut).mockResolvedValue('second');
+    const submit = sendOnce<string, string>({ send, findDone: async (lost) => `${lost} is there` });
+    await submit('A').catch(() => undefined);
+    expect([await submit.learn('B'), await submit.learn('A'), submit.isUnsure()]).toEqual([
+      undefined,
+      'A is there',
+      false,
+    ]);
+    expect([await submit('A'), send.mock.calls.length]).toEqual(['second', 2]);
+  });
+
   describe('that is told by what was there before', () => {
     const offline = { message: 'NETWORK_UNAVAILABLE' };
     /** The list of the platform, and presses that add to it; what an answer to one of them is lost by stands in `failures`. */

@@ -80,5 +80,15 @@ export const sendOnce = <Request, Answer, Seen = never>({
   };
   /** Whether something may have been done of which the caller has not heard. */
   const isUnsure = () => Boolean(lost || done);
-  return Object.assign(once, { isUnsure });
+  /** What came of this request, if its answer was lost and anything did; it sends nothing. */
+  const learn = async (request: Request) => {
+    if (!lost || !isEqual(lost.request, request)) return undefined;
+    const known = done;
+    await findLost(request);
+    if (done === known) return undefined;
+    const answer = done?.answer;
+    done = undefined;
+    return answer;
+  };
+  return Object.assign(once, { isUnsure, learn });
 };

@@ -1,6 +1,7 @@
 import { sendOnce } from '#/core/async/sendOnce';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { nobodyKnows } from '#/core/http/refusals';
 import {
   AccidentTabStatus,
   type CaseKey,
@@ -15,6 +16,23 @@ export type ByWhom = { userName: string };
 export type Submitted = Awaited<ReturnType<typeof updateAccidentPendingItem>> & { word?: string };
 
 export const isDone = ({ errorCode, data }: Submitted) => errorCode === ErrorCode.SUCCESS && data?.isSuccess === true;
+
+type Sender<Request> = {
+  (request: Request): Promise<Submitted>;
+  learn: (request: Request) => Promise<Submitted | undefined>;
+};
+
+/** Who is told that something has failed says it again: what was recorded all the same must not be told so. */
+const orLearn =
+  <Request>(send: Sender<Request>) =>
+  (request: Request) =>
+    send(request).catch(async (failure) => {
+      const learnt = await send.learn(request).catch((reason) => {
+        if (reason === nobodyKnows) throw reason;
+      });
+      if (learnt) return learnt;
+      throw failure;
+    });
 
 /** Records a customer's answer, or that the car has come, for one case and never twice. */
 export const createCaseSenders = ({ caseNumber, caseListNumber }: CaseKey) => {
@@ -47,5 +65,9 @@ export const createCaseSenders = ({ caseNumber, caseListNumber }: CaseKey) => {
       (await readCase()).caseInfo?.status === AccidentTabStatus.Completed ? successOf({ isSuccess: true }) : undefined,
     hasSucceeded: isDone,
   });
-  return { followUp, arrive, isUnsure: () => followUp.isUnsure() || arrive.isUnsure() };
+  return {
+    followUp: orLearn(followUp),
+    arrive: orLearn(arrive),
+    isUnsure: () => followUp.isUnsure() || arrive.isUnsure(),
+  };
 };

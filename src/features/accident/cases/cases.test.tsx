@@ -209,6 +209,22 @@ test.each([
   expect(screen.getByText('确定')).toBeTruthy();
 });
 
+test.each([
+  ['follow-up', sampleCases.pending, '线索跟进', () => followUp('下午到'), '跟进成功'],
+  ['arrival', sampleCases.arriving, '车辆到店', confirm, '车辆到店成功'],
+])(
+  'a recorded %s whose answer was lost is not told as failed, to be said again',
+  async (_name, id, text, say, word) => {
+    await openDetail(id);
+    testPlatform.loseAnswer('POST /cases');
+    await press(text);
+    await pass(700);
+    await say();
+    await pass(700);
+    expect([toasts(), sent('submit').length]).toEqual([[word], 1]);
+  },
+);
+
 describe('when an answer is lost and the case can not be read again', () => {
   const lose = async (act: () => Promise<void>, hasArrived: boolean) => {
     testPlatform.intercept(({ method }) => {
