@@ -13,8 +13,8 @@ type Way<Request, Answer, Seen> = {
    * long: it matters after a lost answer alone.
    */
   lookBefore?: (request: Request) => Promise<Seen>;
-  /** What came of a request; without `before` also what only may have come of it. */
-  findDone: (lost: Request, before: Seen | undefined) => Promise<Answer | undefined>;
+  /** What came of a request, as it was sent: `earlier` is what it built on. Without `before` also what only may have. */
+  findDone: (lost: Request, before: Seen | undefined, earlier?: Done<Request, Answer>) => Promise<Answer | undefined>;
   /** Tells an answer that says yes. */
   hasSucceeded?: (answer: Answer) => boolean;
 };
@@ -41,7 +41,7 @@ export const sendOnce = <Request, Answer, Seen = never>({
   let before: { request: Request; seen: Seen } | undefined;
 
   const findLost = async (request: Request) => {
-    const answer = await findDone(request, before?.seen);
+    const answer = await findDone(request, before?.seen, done);
     lost = undefined;
     if (!answer) return;
     if (lookBefore && !before) throw nobodyKnows;

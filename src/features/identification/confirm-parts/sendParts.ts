@@ -34,26 +34,34 @@ const look = async ({ inquiryId, vin }: Target): Promise<Seen> =>
     ? { partCount: dataOf(await getInquiryPriceParts(inquiryId)).parts.length, inquiries: [] }
     : { partCount: 0, inquiries: await inquiriesOf(vin) };
 
-const findSent = async ({ inquiryId, vin, parts: sent }: SentParts, before = nothing): Promise<Answer | undefined> => {
-  const found = inquiryId ?? (await inquiriesOf(vin)).find((id) => !before.inquiries.includes(id));
+type Earlier = Done<SentParts, Answer> | undefined;
+
+/** What is still to be sent, and the inquiry that it joins, if there is one. */
+const restOf = ({ inquiryId, parts }: SentParts, earlier: Earlier) => {
+  const arrived = earlier?.request.parts ?? [];
+  // A new inquiry that has arrived is gone on with, unless one of its parts is no longer wanted.
+  const begun = arrived.every(isAmong(parts)) ? earlier?.answer.data?.inquiryId : undefined;
+  const to = inquiryId ?? begun;
+  return { to, parts: to ? parts.filter((part) => !isAmong(arrived)(part)) : parts };
+};
+
+const findSent = async (lost: SentParts, before = nothing, earlier?: Earlier): Promise<Answer | undefined> => {
+  const { to, parts: sent } = restOf(lost, earlier);
+  const found = to ?? (await inquiriesOf(lost.vin)).find((id) => !before.inquiries.includes(id));
   if (!found) return undefined;
   const { parts } = dataOf(await getInquiryPriceParts(found));
-  const earlier = parts.length - sent.length;
+  const first = parts.length - sent.length;
   const isThere =
-    (inquiryId ? earlier >= before.partCount : earlier === 0) &&
-    sent.every((part, at) => isSame(part, parts[earlier + at]));
+    (to ? first >= before.partCount : first === 0) && sent.every((part, at) => isSame(part, parts[first + at]));
   return isThere ? { errorCode: ErrorCode.SUCCESS, data: { inquiryId: found } } : undefined;
 };
 
-const send = async ({ inquiryId, ...inquiry }: SentParts, earlier?: Done<SentParts, Answer>): Promise<Answer> => {
-  const arrived = earlier?.request.parts ?? [];
-  // A new inquiry that has arrived is gone on with, unless one of its parts is no longer wanted.
-  const begun = arrived.every(isAmong(inquiry.parts)) ? earlier?.answer.data?.inquiryId : undefined;
-  const to = inquiryId ?? begun;
+const send = async (wanted: SentParts, earlier?: Earlier): Promise<Answer> => {
+  const { to, parts } = restOf(wanted, earlier);
+  const { inquiryId, ...inquiry } = wanted;
   if (!to) return needsData(await createInquiryPrice(inquiry));
-  const { companyAreaId, companyTeamId } = inquiry;
-  const parts = inquiry.parts.filter((part) => !isAmong(arrived)(part));
   if (earlier && parts.length === 0) return earlier.answer;
+  const { companyAreaId, companyTeamId } = inquiry;
   return needsData(await addInquiryPriceParts(to, { parts, companyAreaId, companyTeamId }));
 };
 
