@@ -5,6 +5,7 @@ import { reportBug } from '#/core/host/reportBug';
 import { JsonStorage } from '#/core/host/storage';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { hasSessionEnded, isToldByHost } from '#/core/http/refusals';
 import {
   checkInquiryStatus,
   checkStoreStatus,
@@ -36,6 +37,7 @@ const FAILED = '去下单异常';
 export const submitToSettlement = (quotes: ToSettleRequest): Promise<Outcome> =>
   submitInquiryPreOrder(quotes)
     .then(({ errorCode, data, message }): Outcome => {
+      if (hasSessionEnded(errorCode)) return { isSuccess: false };
       if (errorCode !== ErrorCode.SUCCESS)
         return { isSuccess: false, errorData: { errorCode, message: message || FAILED } };
       if (!data?.settleId) throw new Error('A settlement without id');
@@ -43,7 +45,7 @@ export const submitToSettlement = (quotes: ToSettleRequest): Promise<Outcome> =>
     })
     .catch((failure): Outcome => {
       reportBug(failure);
-      Toast.fail(FAILED);
+      if (!isToldByHost(failure)) Toast.fail(FAILED);
       return { isSuccess: false };
     });
 

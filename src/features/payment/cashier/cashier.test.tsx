@@ -288,6 +288,22 @@ test.each([
   expect([toasts(), opened().at(-1)]).toEqual([said, page]);
 });
 
+test.each([
+  ['白条', '/create'],
+  ['白条', 'checkout_order'],
+  ['支付宝', 'checkout_order'],
+  ['支付宝', 'v2/alipay'],
+])('a session that has ended before %s is paid is told by the host alone (%s)', async (way, request) => {
+  await open(plain);
+  testPlatform.intercept(({ url }) =>
+    url.includes(request) ? { status: 200, body: refused(655, '登录已失效') } : undefined,
+  );
+  await press(way);
+  await pay();
+  await typePassword(PASSWORD);
+  expect([testPlatform.received(request).length, toasts()]).toEqual([1, []]);
+});
+
 test('a deposit for ordered goods is paid online alone', async () => {
   testHost.answer('VelkPay', 'pay', { answer: '9000' });
   await renderScreen(PaymentScreen, 'SubmitOrderResult', {

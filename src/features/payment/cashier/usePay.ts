@@ -5,9 +5,10 @@ import { toYuan } from '#/core/format/money';
 import { NativeLog } from '#/core/host/NativeLog';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
+import { dataOf } from '#/core/http/answerOf';
 import type { HttpFailure } from '#/core/http/HttpRequest';
-import { handleHttpError } from '#/core/http/handleHttpError';
-import { wasRefused } from '#/core/http/refusals';
+import { handleHttpError, handleHttpErrorV2 } from '#/core/http/handleHttpError';
+import { isToldByHost, wasRefused } from '#/core/http/refusals';
 import { toTradeOrder } from '#/features/payment/launch/payRecords';
 import { sayUnpaid, useLaunch } from '#/features/payment/launch/useLaunch';
 import { amountToPay, channelOf, payMethodType } from '#/features/payment/payChoice';
@@ -53,12 +54,11 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
       }),
   });
 
-  /** Without a number there is nothing to pay by. */
+  /** Without a number there is nothing to pay by; it is absent where the host has said why. */
   const createTradeOrder = async ({ paymentGroupId, choice }: Cashier) => {
-    const tradeOrderNo = await getTradeOrderInfoV2(paymentGroupId, payMethodType(choice)).then(
-      ({ data }) => data?.tradeOrderNo ?? '',
-      () => '',
-    );
+    const tradeOrderNo = await getTradeOrderInfoV2(paymentGroupId, payMethodType(choice))
+      .then((answer) => dataOf(answer).tradeOrderNo ?? '')
+      .catch((failure) => (isToldByHost(failure) ? undefined : ''));
     if (!tradeOrderNo) change({ stage: 'failed' });
     return tradeOrderNo;
   };
@@ -78,7 +78,7 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
     const tradeOrderNo = await createTradeOrder(asked);
     if (!isWanted()) return;
     if (!tradeOrderNo || !info) {
-      Toast.fail('支付失败');
+      if (tradeOrderNo !== undefined) Toast.fail('支付失败');
       return;
     }
     const isOnline = isOnlinePay(choice.payType);
@@ -104,7 +104,7 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
       await follow(attempt);
     }
     if (outcome.kind === 'wrongPassword') change({ pwFailTimes: outcome.failTimes, isPasswordWrong: true });
-    if (outcome.kind === 'refused') Toast.fail(outcome.message);
+    if (outcome.kind === 'refused') handleHttpErrorV2(answer, () => Toast.fail(outcome.message));
   };
 
   const { submit } = useSubmit((step: () => Promise<unknown>) => step(), {

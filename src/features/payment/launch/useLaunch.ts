@@ -8,6 +8,7 @@ import { host, hostModule } from '#/core/host/modules';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import type { HttpFailure } from '#/core/http/HttpRequest';
+import { isToldByHost } from '#/core/http/refusals';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { useAppDispatch, useAppSelector } from '#/store/AppStore';
@@ -69,6 +70,7 @@ const handOver = async (payment: Payment, { register, isWanted, onHanded, onAnsw
   } catch (failure) {
     reportBug(failure);
     onFailure();
+    if (isToldByHost(failure)) return;
     const refusal = (failure as HttpFailure | undefined)?.refusal;
     if (refusal && payType === 'WECHAT') Toast.fail(refusal);
     Toast.fail(failed);

@@ -342,6 +342,19 @@ test.each([
   expect(opened()[0]?.[0]).toEqual(page && expect.stringContaining(page));
 });
 
+test.each([
+  { status: 200, body: refused(655, '登录已失效') },
+  { status: 401, body: {} },
+])('a session that has ended is told by the host alone, and the next press goes on (%j)', async (end) => {
+  await open('Q50');
+  testPlatform.intercept(({ url }) => (url === '/buy' ? end : undefined));
+  await settle();
+  expect([toasts(), screen.queryAllByText('我知道了').length]).toEqual([[], 0]);
+  testPlatform.intercept(() => undefined);
+  await settle();
+  expect(opened().map(([name]) => name)).toEqual(['NewInquiryOrderConfirm']);
+});
+
 test.each([500001020, 500001021])('an inquiry that is over (%s) ends the page', async (code) => {
   await open('Q50');
   refuse(code, '询价单已失效');

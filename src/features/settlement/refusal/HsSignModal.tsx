@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { ErrorCode } from '#/core/http/ErrorCode';
+import { dataOf } from '#/core/http/answerOf';
+import { isToldByHost } from '#/core/http/refusals';
 import { type SubmitErrorMessage, signHSContract } from '#/features/order-services/settle/settleService';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import {
@@ -26,6 +27,18 @@ type Props = {
   onDeclined: (isAll: boolean) => void;
 };
 
+/** Tells the platform what the buyer has decided, and gives whether it is recorded. Says so when it is not. */
+const decide = async (decision: Parameters<typeof signHSContract>[0]) => {
+  const isRecorded = await signHSContract(decision)
+    .then((answer) => dataOf(answer).isSuccess === true)
+    .catch((failure) => {
+      reportBug(failure);
+      return isToldByHost(failure) ? undefined : false;
+    });
+  if (isRecorded === false) Toast.info(decision.isAgreeSign ? '签约失败，请稍后重试' : '提交失败，请稍后重试');
+  return isRecorded;
+};
+
 /** Some parts are sold only under a contract with their supplier: the buyer signs it, or does without them. */
 export const HsSignModal = ({ visible, message, fromScreen, onPressContract, onSigned, onDeclined }: Props) => {
   const contract = parseMessageToContractData(message);
@@ -41,20 +54,13 @@ export const HsSignModal = ({ visible, message, fromScreen, onPressContract, onS
 
   const { submit: sign } = useSubmit(
     async (isAgreeSign: boolean) => {
-      const isRecorded = await signHSContract({
+      const isRecorded = await decide({
         isAgreeSign,
         settleItemIds: getContractSettleItemIds(message),
         signType: signTypeOf(fromScreen),
-      }).then(
-        ({ errorCode, data }) => errorCode === ErrorCode.SUCCESS && data?.isSuccess === true,
-        (failure) => {
-          reportBug(failure);
-          return false;
-        },
-      );
-      if (!isRecorded) Toast.info(isAgreeSign ? '签约失败，请稍后重试' : '提交失败，请稍后重试');
-      else if (isAgreeSign) onSigned();
-      else onDeclined(isAllNeedSign);
+      });
+      if (isRecorded && isAgreeSign) onSigned();
+      else if (isRecorded) onDeclined(isAllNeedSign);
     },
     { staysOpen: true },
   );

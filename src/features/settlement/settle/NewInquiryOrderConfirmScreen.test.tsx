@@ -160,6 +160,21 @@ test.each([
   expect(opened().map(([name]) => name)).toEqual(['SubmitOrderResult']);
 });
 
+test.each([
+  ['submitted', 'settle_submit', '提交订单', 401, {}],
+  ['submitted', 'settle_submit', '提交订单', 200, refused(655, '登录已失效')],
+  ['signed for', 'sign_contract', '同意，继续下单', 401, {}],
+  ['signed for', 'sign_contract', '同意，继续下单', 200, refused(655, '登录已失效')],
+])('a session that ends as an order is %s is told by the host alone', async (_name, path, button, status, body) => {
+  await open(refusedWith('500003004'));
+  if (path === 'sign_contract') await press('提交订单');
+  await pass(1000);
+  testPlatform.intercept(({ url }) => (url.includes(path) ? { status, body } : undefined));
+  await press(button);
+  await pass(1000);
+  expect([testPlatform.received(path).length, toasts()]).toEqual([1, []]);
+});
+
 test('a refusal that gives no reason has a text all the same', async () => {
   await open();
   answer('/buy/settle_submit', ok({ isSuccess: false, code: '500003026', message: { content: '' } }));

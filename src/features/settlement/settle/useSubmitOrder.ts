@@ -7,6 +7,7 @@ import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode, NewInquirySubmitOrderErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
+import { isToldByHost } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
@@ -119,7 +120,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
 
   const refuse = (failure: unknown) => {
     reportBug(failure);
-    Toast.fail(NOT_SUBMITTED);
+    if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
     return 'refused' as const;
   };
 
