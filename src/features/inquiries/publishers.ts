@@ -2,6 +2,7 @@ import { sortBy } from 'es-toolkit/array/sortBy';
 import { unionBy } from 'es-toolkit/array/unionBy';
 import { type Done, sendOnce } from '#/core/async/sendOnce';
 import { dataOf, needsData, successOf } from '#/core/http/answerOf';
+import type { PriceInquiryId } from '#/services/ids';
 import type { InquiryPriceDetail } from './priceRecords';
 import {
   getInquiryPriceDetail,
@@ -75,3 +76,18 @@ export const createRepeater = () =>
       return intentionInquiryId && intentionInquiryId !== before ? successOf({ intentionInquiryId }) : undefined;
     },
   });
+
+/** Those that may have asked without a word, by inquiry. They outlive the page, which can be opened anew to try again. */
+const unanswered = new Map<PriceInquiryId, ReturnType<typeof createRepeater>>();
+
+/** Repeats an inquiry from whichever page it is asked for. */
+export const repeatInquiry = async (inquiry: PublishedInquiry) => {
+  const { inquiryId } = inquiry;
+  const repeat = unanswered.get(inquiryId) ?? createRepeater();
+  unanswered.delete(inquiryId);
+  try {
+    return await repeat(inquiry);
+  } finally {
+    if (repeat.isUnsure()) unanswered.set(inquiryId, repeat);
+  }
+};

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
-import type { createPublisher, createRepeater } from './publishers';
+import type { repeatInquiry } from './publishers';
 import type { PublishedInquiry } from './purchaseInquiryService';
 
 const PUBLISHING_FAILED = '发布采购询价失败';
 
 /** Asks suppliers for quotes, and gives the purchase inquiry that came of it. Says why when none did. */
-export const usePublishInquiry = (createSender: typeof createPublisher | typeof createRepeater) => {
+export const usePublishInquiry = (createSender: () => typeof repeatInquiry) => {
   const [publish] = useState(createSender);
   return async (inquiry: PublishedInquiry) => {
     const answer = await publish(inquiry);

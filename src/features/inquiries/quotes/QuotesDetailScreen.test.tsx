@@ -116,11 +116,18 @@ test('an expired inquiry can only be asked again, once, and gives way to the new
   expect(opened('replace')).toEqual([['QuotesDetail', { intentionInquiryId: expect.stringMatching(/^CG/) }]]);
 });
 
-test('an inquiry whose answer was lost is not asked again, but found', async () => {
-  await open(expired);
+test.each([
+  ['at once', false],
+  ['from the page opened anew', true],
+])('an inquiry whose answer was lost is not asked again %s, but found', async (_name, isReopened) => {
+  const page = await open(expired);
   testPlatform.loseAnswer('POST /inquiries');
   await press('重新询价');
   expect(toasts()).toEqual(['没有收到平台答复，请再点一次，不会重复提交']);
+  if (isReopened) {
+    page.unmount();
+    await open(expired);
+  }
   await press('重新询价');
   expect(testPlatform.received('POST /inquiries')).toHaveLength(1);
   expect(opened('replace')).toEqual([['QuotesDetail', { intentionInquiryId: expect.stringMatching(/^CG/) }]]);

@@ -2,7 +2,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useIsOpen } from '#/core/page/useIsOpen';
-import { createRepeater } from '#/features/inquiries/publishers';
+import { repeatInquiry } from '#/features/inquiries/publishers';
 import type { QuotesPriceDetail } from '#/features/inquiries/quoteRecords';
 import { sayPublished, sayPublishingFailed, usePublishInquiry } from '#/features/inquiries/usePublishInquiry';
 import { toReInquiry } from './toReInquiry';
@@ -10,7 +10,7 @@ import { toReInquiry } from './toReInquiry';
 /** Asks suppliers once more for all that an expired inquiry asked for, and shows the new inquiry in its place. */
 export const useReInquiry = (detail: QuotesPriceDetail, navigation: Pick<NavigationProp, 'replace'>) => {
   const isOpen = useIsOpen();
-  const publish = usePublishInquiry(createRepeater);
+  const publish = usePublishInquiry(() => repeatInquiry);
   const { submit } = useSubmit(
     async () => {
       const intentionInquiryId = await publish(toReInquiry(detail));
