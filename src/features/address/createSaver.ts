@@ -36,13 +36,13 @@ const isSame = (known: PostalAddress, address: Partial<PostalAddress>) =>
 
 /**
  * Saves an address. After a lost answer a new one would be there twice, and a changed one may have another id by now:
- * what was corrected since is saved over what the platform has.
+ * what was corrected since is saved over what the platform has. `check` fails for an answer that leaves this open.
  */
-export const createSaver = () =>
+export const createSaver = (check = (answer: Answer) => answer) =>
   sendOnce<Save, Answer>({
-    send: ({ id, address }, earlier) => {
+    send: async ({ id, address }, earlier) => {
       const presentId = earlier?.answer.data?.addressId ?? id;
-      return presentId ? updateAddress(presentId, address) : createAddress(address);
+      return check(await (presentId ? updateAddress(presentId, address) : createAddress(address)));
     },
     findDone: async ({ address }) => {
       const known = dataOf(await getAddressList()).findLast((one) => isSame(one, address));

@@ -3,6 +3,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
+import { needsData } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
@@ -26,7 +27,7 @@ declare module '#/core/events/deviceEvents' {
 
 /** Saves an address, tells the list that opened the form, and goes back. */
 export const useSaveForOrder = (former: PostalAddress | undefined, navigation: Pick<NavigationProp, 'goBack'>) => {
-  const [save] = useState(createSaver);
+  const [save] = useState(() => createSaver(needsData));
   const action = former ? '更新地址' : '创建地址';
   return useSubmit(
     async (entered: Entered) => {

@@ -28,7 +28,7 @@ type Options = {
 export const useSaveAddress = ({ former, openedBy, navigation, prepare }: Options) => {
   const dispatch = useAppDispatch();
   const defaultAddressId = useAppSelector(({ user }) => user.defaultAddressId);
-  const [save] = useState(createSaver);
+  const [save] = useState(() => createSaver());
   const failed = former ? '修改失败' : '保存失败';
 
   return useSubmit(

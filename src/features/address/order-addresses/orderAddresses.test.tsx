@@ -82,6 +82,20 @@ test.each([
   expect(heard).toEqual([['SELECTED_ITEM_ADDRESS', {}]]);
 });
 
+test('an address that was saved with an empty success is not saved twice', async () => {
+  await openForm({ addressItem: former });
+  type('手机号码', '13900139000');
+  const saved = { ...former, id: 'A2001', cellphone: '13900139000', address: '大源北路88号' };
+  testPlatform.intercept(({ method }) => ({
+    status: 200,
+    body: { errorCode: 0, data: method === 'PUT' ? null : [saved] },
+  }));
+  await save();
+  await save();
+  expect(testPlatform.received('PUT /address')).toHaveLength(1);
+  expect(toasts()).toEqual(['没有收到平台答复，请再点一次，不会重复提交', '更新地址成功']);
+});
+
 test.each([
   [{ 固定电话: '02' }, '亲，请填写真实的“固定号码”~'],
   [{}, '请选择所在地区'],
