@@ -147,6 +147,8 @@ test('what the platform held before is not taken for what could not be sent', as
 
 test.each([
   [{ errorCode: 0, data: {} }, '提交失败'],
+  // It may have arrived: the next press looks first.
+  [{ errorCode: 0, data: null }, '没有收到平台答复，请再点一次，不会重复提交'],
   [{ errorCode: 3, message: '图片过多' }, '图片过多'],
   [{ errorCode: 3 }, '提交失败'],
 ])('an answer %j is not taken for a success', async (body, said) => {

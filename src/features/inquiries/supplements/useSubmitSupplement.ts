@@ -6,7 +6,7 @@ import { tellPages } from '#/core/events/tellPages';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
-import { dataOf } from '#/core/http/answerOf';
+import { dataOf, needsData } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpErrorV2, handleSubmitError } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
@@ -29,7 +29,7 @@ const createSender = (isSimpleDemand: boolean) =>
       const before = earlier?.request.resourcesSupplementList ?? [];
       const resourcesSupplementList = resourcesSince(request.resourcesSupplementList, before);
       if (resourcesSupplementList.length === 0) return earlier?.answer ?? nothingArrived;
-      return submitInquirySupplementData({ ...request, resourcesSupplementList }, isSimpleDemand);
+      return needsData(await submitInquirySupplementData({ ...request, resourcesSupplementList }, isSimpleDemand));
     },
     findDone: async (lost) => {
       const known = dataOf(await getInquirySupplementData(lost.inquiryId, isSimpleDemand));
