@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { COMMON } from '#/core/constants/texts';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { formatCurrency } from '#/core/format/numbers';
 import type { ApiResponse } from '#/core/http/ApiResponse';
@@ -147,7 +148,7 @@ test('the order waits for the channel of its inquiry, and for nobody who has lef
 test.each([
   ['refused', refused(700, '余额不足'), '余额不足'],
   ['refused without a reason', refused(700, ''), '提交订单异常'],
-  ['answered with nothing', ok(null), '提交订单异常'],
+  ['answered with nothing', ok(null), COMMON.lostAnswer],
 ])('an order that is %s is told, and can be made by the next press', async (_name, body, message) => {
   await open();
   answer('/buy/settle_submit', body);
@@ -188,7 +189,8 @@ test('an order of which the buyer may not know is told', async () => {
   await open();
   await press('提交订单');
   await pass(1000);
-  expect(toasts()).toEqual(['提交订单异常']);
+  // Who took it for failed would go back and order the same parts anew.
+  expect(toasts()).toEqual([COMMON.lostAnswer]);
   await press('提交订单');
   await pass(1000);
   expect(toasts().at(-1)).toBe(ORDER_MADE);

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { useSettled } from '#/core/async/useSettled';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentToScreen } from '#/core/constants/orders';
+import { COMMON } from '#/core/constants/texts';
 import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
+import { needsData } from '#/core/http/answerOf';
 import { ErrorCode, NewInquirySubmitOrderErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
-import { isToldByHost } from '#/core/http/refusals';
+import { isToldByHost, wasRefused } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
@@ -96,7 +98,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
     const known = await channel;
     // Who has left by now doesn't want it.
     if (!isOpen()) return 'refused';
-    const answer = await submitOrder(continueSubmitOrderParams(order, remarks, known));
+    const answer = needsData(await submitOrder(continueSubmitOrderParams(order, remarks, known)));
     const { data } = answer;
     if (answer.errorCode !== ErrorCode.SUCCESS || !data) {
       handleHttpErrorV2(answer, () => Toast.fail(answer.message || NOT_SUBMITTED));
@@ -120,7 +122,9 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
 
   const refuse = (failure: unknown) => {
     reportBug(failure);
-    if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
+    // It may have been made. Pressed again the platform says so; ordered anew from the page before, it would come twice.
+    if (!wasRefused(failure)) Toast.info(COMMON.lostAnswer, LONG);
+    else if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
     return 'refused' as const;
   };
 
