@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSettled } from '#/core/async/useSettled';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentToScreen } from '#/core/constants/orders';
@@ -44,6 +44,8 @@ type Options = {
 };
 
 const NOT_SUBMITTED = '提交订单异常';
+/** For a buyer who has left and might order the same parts anew. */
+const MAY_BE_MADE = '订单可能已提交，请先到订单列表查看';
 const AFTER_SIGNING = 500;
 /** Seconds, for what must not be missed. */
 const LONG = 3;
@@ -67,6 +69,13 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
   const [isOrdered, setOrdered] = useState(false);
   const arrive = useArrival();
   const isOpen = useIsOpen();
+  const isUnsure = useRef(false);
+  useEffect(
+    () => () => {
+      if (isUnsure.current) Toast.info(MAY_BE_MADE, LONG);
+    },
+    [],
+  );
 
   /** Whether the buyer has to see to something first; if so it is said what. */
   const isHeldUp = async (order: SettleData) => {
@@ -104,6 +113,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
       handleHttpErrorV2(answer, () => Toast.fail(answer.message || NOT_SUBMITTED));
       return 'refused';
     }
+    isUnsure.current = false;
     if (data.isSuccess) {
       if (opensAccount) bindZizavAccount(EPointBindType.AUTO).catch(reportBug);
       setOrdered(true);
@@ -123,8 +133,10 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
   const refuse = (failure: unknown) => {
     reportBug(failure);
     // It may have been made. Pressed again the platform says so; ordered anew from the page before, it would come twice.
-    if (!wasRefused(failure)) Toast.info(COMMON.lostAnswer, LONG);
-    else if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
+    if (!wasRefused(failure)) {
+      isUnsure.current = true;
+      Toast.info(isOpen() ? COMMON.lostAnswer : MAY_BE_MADE, LONG);
+    } else if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
     return 'refused' as const;
   };
 
