@@ -1,15 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useSettled } from '#/core/async/useSettled';
 import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentToScreen } from '#/core/constants/orders';
-import { COMMON } from '#/core/constants/texts';
 import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { needsData } from '#/core/http/answerOf';
 import { ErrorCode, NewInquirySubmitOrderErrorCode } from '#/core/http/ErrorCode';
 import { handleHttpErrorV2 } from '#/core/http/handleHttpError';
-import { isToldByHost, wasRefused } from '#/core/http/refusals';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ExtraRouteNames, RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
@@ -30,6 +28,7 @@ import { handleNavigateQualification } from '#/services/handleNavigateQualificat
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { refresh } from './settleChanges';
 import { faultOf, type useAddressPrompt } from './useAddressPrompt';
+import { LONG, NOT_SUBMITTED, useLostOrder } from './useLostOrder';
 import { ORDER_MADE, type useSettlement } from './useSettlement';
 
 type Options = {
@@ -43,12 +42,7 @@ type Options = {
   showStore: (position: number) => void;
 };
 
-const NOT_SUBMITTED = '提交订单异常';
-/** For a buyer who has left and might order the same parts anew. */
-const MAY_BE_MADE = '订单可能已提交，请先到订单列表查看';
 const AFTER_SIGNING = 500;
-/** Seconds, for what must not be missed. */
-const LONG = 3;
 
 /** The first store whose goods have no way to travel yet. */
 const withoutLogistics = ({ validGroups }: SettleData) =>
@@ -69,13 +63,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
   const [isOrdered, setOrdered] = useState(false);
   const arrive = useArrival();
   const isOpen = useIsOpen();
-  const isUnsure = useRef(false);
-  useEffect(
-    () => () => {
-      if (isUnsure.current) Toast.info(MAY_BE_MADE, LONG);
-    },
-    [],
-  );
+  const lost = useLostOrder();
 
   /** Whether the buyer has to see to something first; if so it is said what. */
   const isHeldUp = async (order: SettleData) => {
@@ -113,7 +101,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
       handleHttpErrorV2(answer, () => Toast.fail(answer.message || NOT_SUBMITTED));
       return 'refused';
     }
-    isUnsure.current = false;
+    lost.hear();
     if (data.isSuccess) {
       if (opensAccount) bindZizavAccount(EPointBindType.AUTO).catch(reportBug);
       setOrdered(true);
@@ -131,12 +119,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
   };
 
   const refuse = (failure: unknown) => {
-    reportBug(failure);
-    // It may have been made. Pressed again the platform says so; ordered anew from the page before, it would come twice.
-    if (!wasRefused(failure)) {
-      isUnsure.current = true;
-      Toast.info(isOpen() ? COMMON.lostAnswer : MAY_BE_MADE, LONG);
-    } else if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
+    lost.sayFailed(failure);
     return 'refused' as const;
   };
 

@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { COMMON } from '#/core/constants/texts';
+import { reportBug } from '#/core/host/reportBug';
+import { Toast } from '#/core/host/Toast';
+import { isToldByHost, wasRefused } from '#/core/http/refusals';
+import { useIsOpen } from '#/core/page/useIsOpen';
+
+export const NOT_SUBMITTED = '提交订单异常';
+/** For a buyer who has left and might order the same parts anew. */
+const MAY_BE_MADE = '订单可能已提交，请先到订单列表查看';
+/** Seconds, for what must not be missed. */
+export const LONG = 3;
+
+/** Keeps a buyer from ordering twice after an answer was lost: on this page, or anew from the one before. */
+export const useLostOrder = () => {
+  const isUnsure = useRef(false);
+  const isOpen = useIsOpen();
+  useEffect(
+    () => () => {
+      if (isUnsure.current) Toast.info(MAY_BE_MADE, LONG);
+    },
+    [],
+  );
+
+  return {
+    /** The platform has said what became of the order. */
+    hear: () => {
+      isUnsure.current = false;
+    },
+    /** Says why there was no answer. Pressed again, the platform tells of an order that was made. */
+    sayFailed: (failure: unknown) => {
+      reportBug(failure);
+      if (!wasRefused(failure)) {
+        isUnsure.current = true;
+        Toast.info(isOpen() ? COMMON.lostAnswer : MAY_BE_MADE, LONG);
+      } else if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
+    },
+  };
+};
