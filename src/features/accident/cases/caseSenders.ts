@@ -1,4 +1,5 @@
 import { sendOnce } from '#/core/async/sendOnce';
+import { tooLate, type WithWord } from '#/core/async/tooLate';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { nobodyKnows } from '#/core/http/refusals';
@@ -12,8 +13,7 @@ import {
 } from './caseService';
 
 export type ByWhom = { userName: string };
-/** `word` is what the user is told in place of a plain success. */
-export type Submitted = Awaited<ReturnType<typeof updateAccidentPendingItem>> & { word?: string };
+export type Submitted = WithWord<Awaited<ReturnType<typeof updateAccidentPendingItem>>>;
 
 export const isDone = ({ errorCode, data }: Submitted) => errorCode === ErrorCode.SUCCESS && data?.isSuccess === true;
 
@@ -50,7 +50,7 @@ export const createCaseSenders = ({ caseNumber, caseListNumber }: CaseKey) => {
   const followUp = sendOnce({
     send: async (info: FollowUpInfo & ByWhom, earlier): Promise<Submitted> => {
       // Who was told of a failure has said it all again, in other words maybe.
-      if (earlier) return { ...earlier.answer, word: '跟进已提交过，本次内容未保存' };
+      if (earlier) return tooLate(earlier, '跟进已提交过，本次内容未保存');
       const { userName, ...said } = info;
       return updateAccidentPendingItem({ ...said, ...key, userName });
     },

@@ -1,4 +1,5 @@
 import { sendOnce } from '#/core/async/sendOnce';
+import { tooLate, type WithWord } from '#/core/async/tooLate';
 import { dataOf } from '#/core/http/answerOf';
 import {
   type CertificateProfile,
@@ -7,8 +8,7 @@ import {
   submitCertificateProfile,
 } from '#/services/agreementService';
 
-/** `word` is what the user is told in place of a plain success. */
-type Filed = Awaited<ReturnType<typeof submitCertificateProfile>> & { word?: string };
+type Filed = WithWord<Awaited<ReturnType<typeof submitCertificateProfile>>>;
 
 const filed: (string | undefined)[] = [CertificateStatus.UNAUDITED, CertificateStatus.APPROVE];
 
@@ -16,8 +16,7 @@ const filed: (string | undefined)[] = [CertificateStatus.UNAUDITED, CertificateS
 export const createProfileSender = () =>
   sendOnce({
     send: async (profile: CertificateProfile, earlier): Promise<Filed> =>
-      // What has been changed since can't follow it, and must not seem to have arrived.
-      earlier ? { ...earlier.answer, word: '认证已提交过，之后的修改未保存' } : submitCertificateProfile(profile),
+      earlier ? tooLate(earlier, '认证已提交过，之后的修改未保存') : submitCertificateProfile(profile),
     findDone: async (): Promise<Filed | undefined> =>
       filed.includes(dataOf(await getAgreements()).certificateStatus) ? { success: true } : undefined,
     hasSucceeded: ({ success }) => success === true,

@@ -1,11 +1,11 @@
 import { sendOnce } from '#/core/async/sendOnce';
+import { tooLate, type WithWord } from '#/core/async/tooLate';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { SurveyorStatus } from '#/features/accident/survey/reportRecords';
 import { getSurveyRepairInfo, submitSurveyRepairInfo } from '#/features/accident/survey/surveyService';
 
-/** `word` is what the user is told in place of a plain success. */
-type Taken = Awaited<ReturnType<typeof submitSurveyRepairInfo>> & { word?: string };
+type Taken = WithWord<Awaited<ReturnType<typeof submitSurveyRepairInfo>>>;
 
 export const isTaken = ({ errorCode, data }: Taken) => errorCode === ErrorCode.SUCCESS && data?.success === true;
 
@@ -13,8 +13,7 @@ export const isTaken = ({ errorCode, data }: Taken) => errorCode === ErrorCode.S
 export const createSurveySender = () =>
   sendOnce({
     send: async (survey: Parameters<typeof submitSurveyRepairInfo>[0], earlier): Promise<Taken> =>
-      // What has been changed since can't follow it, and must not seem to have arrived.
-      earlier ? { ...earlier.answer, word: '查勘已提交过，之后的修改未保存' } : submitSurveyRepairInfo(survey),
+      earlier ? tooLate(earlier, '查勘已提交过，之后的修改未保存') : submitSurveyRepairInfo(survey),
     findDone: async ({ surveyorId }): Promise<Taken | undefined> => {
       const { surveyInfo } = dataOf(await getSurveyRepairInfo(surveyorId));
       return surveyInfo.surveyorStatus === SurveyorStatus.COMPLETE ? successOf({ success: true }) : undefined;

@@ -1,5 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { sendOnce } from '#/core/async/sendOnce';
+import { tooLate, type WithWord } from '#/core/async/tooLate';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
@@ -10,8 +11,7 @@ import { createThirdCar, getThirdCarDraft, saveThirdCarDraft } from '#/features/
 import { fromDraft, type ThirdCarBody, thirdCarBodyOf } from './thirdCarBody';
 
 type Sent = { car: ThirdCarBody; isDraft: boolean };
-/** `word` is what the user is told in place of a plain success. */
-type Answer = ApiResponse & { word?: string };
+type Answer = WithWord<ApiResponse>;
 
 export const isDone = ({ errorCode, data }: ApiResponse) => errorCode === ErrorCode.SUCCESS && data != null;
 
@@ -50,8 +50,7 @@ const findCars = async ({ caseId, carNumber }: ThirdCarBody) => {
 export const createThirdCarSender = () =>
   sendOnce({
     send: async ({ car, isDraft }: Sent, earlier): Promise<Answer> => {
-      // What has been changed since can't follow it, and must not seem to have arrived.
-      if (earlier && !earlier.request.isDraft) return { ...earlier.answer, word: '该车已提交过，之后的修改未保存' };
+      if (earlier && !earlier.request.isDraft) return tooLate(earlier, '该车已提交过，之后的修改未保存');
       const known = earlier ? { ...car, threeId: earlier.answer.data as string } : car;
       return isDraft ? saveThirdCarDraft(known) : createThirdCar(known);
     },
