@@ -22,15 +22,12 @@ const constants = {
   AppState: { initialAppState: 'active' },
 };
 
-/** The views that the host brings. */
-const hostViews = ['ECSuitDetailView', 'ECServiceLabelView', 'RnWebView'];
-
 /** A module that takes every call and says nothing. */
 const silentModule = (name) =>
   new Proxy({}, { get: (_target, member) => () => (member === 'getConstants' ? (constants[name] ?? {}) : undefined) });
 
-/** `modules` are the host's own, which may still come; `onError` hears of everything that is thrown, caught or not. */
-export const createPhone = ({ modules = {}, onError = () => undefined } = {}) => {
+/** `modules` and the names of `views` are the host's own, which may still come; `onError` hears of everything that is thrown, caught or not. */
+export const createPhone = ({ modules = {}, views = [], onError = () => undefined } = {}) => {
   const clock = createClock(onError);
   const screen = createScreen();
   const callable = new Map();
@@ -53,7 +50,7 @@ export const createPhone = ({ modules = {}, onError = () => undefined } = {}) =>
     __turboModuleProxy: turboModule,
     __nativeComponentRegistry__hasComponent: () => true,
     RN$Bridgeless: true,
-    RN$LegacyInterop_UIManager_getConstants: () => Object.fromEntries(hostViews.map((name) => [name, {}])),
+    RN$LegacyInterop_UIManager_getConstants: () => Object.fromEntries(views.map((name) => [name, {}])),
     RN$registerCallableModule: (name, load) => callable.set(name, load),
     // React tells of what a page's error boundary has caught too.
     RN$handleException: (error) => {

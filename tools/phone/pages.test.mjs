@@ -42,7 +42,8 @@ const faults = new Set();
 process.on('unhandledRejection', (reason) => faults.add(reason));
 
 const modules = {};
-const phone = createPhone({ modules, onError: (error) => faults.add(error) });
+const views = [];
+const phone = createPhone({ modules, views, onError: (error) => faults.add(error) });
 // The host's log tells where something failed and not what was said: that is known to whoever reads the stack first.
 const errors = [];
 phone.run('Error').prepareStackTrace = (error, frames) => {
@@ -55,6 +56,7 @@ phone.run(await standInScript(), 'standIn.js');
 const emit = (event, payload) => phone.callable('RCTDeviceEventEmitter').emit(event, payload);
 const standIn = phone.context.standIn.createStandIn(platform, emit);
 Object.assign(modules, standIn.modules);
+views.push(...standIn.views);
 phone.run(code, 'app.js');
 
 /** A page without a text of its own is a page of the web. */

@@ -66,6 +66,7 @@ export const createStandIn = (os: 'android' | 'ios', emit: Emit) => {
       ECLocation: { requestMapLocation: async () => position },
       Networking: { sendRequest: networking[os] },
     },
+    views: [...host.views],
     pages: Object.values(samplePages)
       .flat()
       .filter((page) => !('kind' in page)),

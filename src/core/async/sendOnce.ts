@@ -58,14 +58,19 @@ export const sendOnce = <Request, Answer, Seen = never>({
     }
   };
 
+  /** Tells once what came of this very request. */
+  const takeDone = (request: Request) => {
+    if (!done || !isEqual(done.request, request)) return undefined;
+    const { answer } = done;
+    done = undefined;
+    return answer;
+  };
+
   const once = async (request: Request): Promise<Answer> => {
     const isNew = !lost && !done;
     if (lost) await findLost(lost.request);
-    if (done && isEqual(done.request, request)) {
-      const { answer } = done;
-      done = undefined;
-      return answer;
-    }
+    const known = takeDone(request);
+    if (known) return known;
     if (isNew || !isEqual(before?.request, request)) before = undefined;
     const wasOffline = !before && (await look(request));
     try {
@@ -83,12 +88,8 @@ export const sendOnce = <Request, Answer, Seen = never>({
   /** What came of this request, if its answer was lost and anything did; it sends nothing. */
   const learn = async (request: Request) => {
     if (!lost || !isEqual(lost.request, request)) return undefined;
-    const known = done;
     await findLost(request);
-    if (done === known) return undefined;
-    const answer = done?.answer;
-    done = undefined;
-    return answer;
+    return takeDone(request);
   };
   return Object.assign(once, { isUnsure, learn });
 };

@@ -1,4 +1,5 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
+import { inTime } from '#/core/async/inTime';
 import { EnvConfig } from '#/core/host/EnvConfig';
 import { NativeUtil } from '#/core/host/NativeUtil';
 import { reportBug } from '#/core/host/reportBug';
@@ -87,19 +88,11 @@ export class HttpRequest {
       });
     };
 
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const timedOut = new Promise<never>((_resolve, reject) => {
-      timer = setTimeout(() => {
-        reject(timeoutFailure);
-        abort.abort();
-      }, limit);
-    });
     try {
-      return await Promise.race([send(), timedOut]);
+      return await inTime(send(), limit, timeoutFailure);
     } catch (error) {
+      if (error === timeoutFailure) abort.abort();
       throw axios.isAxiosError(error) ? failureOf(error) : error;
-    } finally {
-      clearTimeout(timer);
     }
   }
 }

@@ -2,7 +2,7 @@ import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { Reader } from '#/core/format/readers';
 import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
-import { nothingCame, nothingOf, refusalOf } from './refusals';
+import { nothingCame, refusalOf } from './refusals';
 
 /**
  * The platform's answer with its data read. What can't be read is a failure, not a success without data. `none` stands for
@@ -47,7 +47,7 @@ export const successOf = <Data>(data: Data): ApiResponse<Data> => ({ errorCode: 
 
 /** For a request that the user waits for: a success that brings nothing must not end in silence. */
 export const needsData = <Data>(answer: ApiResponse<Data>) => {
-  if (answer.errorCode === ErrorCode.SUCCESS && !answer.data) throw nothingOf(answer);
+  if (answer.errorCode === ErrorCode.SUCCESS && !answer.data) throw refusalOf(answer);
   return answer;
 };
 

@@ -2,7 +2,7 @@ import type { ApiResponse } from './ApiResponse';
 import { ErrorCode } from './ErrorCode';
 import type { HttpFailure } from './HttpRequest';
 
-/** An answer of the platform that says no, as a failure. */
+/** An answer of the platform that says no, or brings nothing but its message, as a failure. */
 export const refusalOf = ({ errorCode, message }: Partial<ApiResponse>): HttpFailure => ({
   code: errorCode,
   refusal: message ?? '',
@@ -10,8 +10,6 @@ export const refusalOf = ({ errorCode, message }: Partial<ApiResponse>): HttpFai
 
 /** A success that brings nothing says neither yes nor no. */
 export const nothingCame: HttpFailure = { code: ErrorCode.SUCCESS };
-/** It may still have something to tell. */
-export const nothingOf = ({ message }: ApiResponse): HttpFailure => ({ ...nothingCame, refusal: message || undefined });
 
 /** Why an answer said no: empty when it gave no reason, absent when no answer said so. */
 export const reasonOf = (failure: unknown) => (failure as HttpFailure | undefined)?.refusal;

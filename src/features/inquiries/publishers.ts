@@ -1,4 +1,6 @@
+import { difference } from 'es-toolkit/array/difference';
 import { sortBy } from 'es-toolkit/array/sortBy';
+import { union } from 'es-toolkit/array/union';
 import { unionBy } from 'es-toolkit/array/unionBy';
 import { type Done, sendOnce } from '#/core/async/sendOnce';
 import { dataOf, needsData, successOf } from '#/core/http/answerOf';
@@ -32,13 +34,11 @@ const partsSince = (parts: PublishedPart[], earlier: PublishedPart[]) => {
     const before = earlier.find(({ skuIndex }) => skuIndex === part.skuIndex);
     if (!before) return [part];
     if (part.isScarce && before.isScarce) return [];
-    const isAsked = (id: PublishedPart['intentionQualityIds'][number]) => before.intentionQualityIds.includes(id);
-    const isKnown = (id: PublishedPart['intentionQualityIds'][number]) => part.inquiriedQualityIds.includes(id);
     return [
       {
         ...part,
-        intentionQualityIds: part.intentionQualityIds.filter((id) => !isAsked(id)),
-        inquiriedQualityIds: [...part.inquiriedQualityIds, ...before.intentionQualityIds.filter((id) => !isKnown(id))],
+        intentionQualityIds: difference(part.intentionQualityIds, before.intentionQualityIds),
+        inquiriedQualityIds: union(part.inquiriedQualityIds, before.intentionQualityIds),
       },
     ];
   });

@@ -65,7 +65,7 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
     // Whoever has opened another page meanwhile stays there.
     if (isInFront()) goBack();
   };
-  const { submit, isSubmitting } = useSubmit((act: () => Promise<void>) => underWay.follow(id, act()), {
+  const { submit } = useSubmit((act: () => Promise<void>) => underWay.follow(id, act()), {
     overlay: false,
     staysOpen: true,
     onFailure: (failure) => {
@@ -102,7 +102,7 @@ export const useHandling = ({ report, place, readAgain, checkedIn, goBack }: Opt
   };
 
   return {
-    isBusy: isBusy || isSubmitting,
+    isBusy,
     checkIn: (checkType: 'onsite' | 'remote') => begin(() => wait(() => recordCheckIn(checkType))),
     handOver: (colleague: TransferColleague) => begin(() => handle({ colleague })),
   };
