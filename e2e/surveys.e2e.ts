@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { tap } from './tap';
 import { type Phone, test } from './test';
 
@@ -98,7 +97,7 @@ test('garages that are searched for are read from the nearest, however far the l
   const phone = await open('mainPage/SurveyorTabs', { tabIndex: 1 }, { kind: 'native', user: 'surveyor' });
   const shops = (await openOrders(phone))('SearchMaintenanceShopTab');
   const box = shops.getByPlaceholder('输入维修厂名称搜索');
-  const nearest = shops.getByText(joinEnd('太和镇老陈汽修'), { exact: true });
+  const nearest = shops.getByText('太和镇老陈汽修', { exact: true });
   const placeOf = async (target: typeof box) => (await target.boundingBox())?.y ?? 0;
   await nearest.waitFor();
   await phone.page.mouse.move(180, 400);

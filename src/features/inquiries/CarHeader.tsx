@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import type { InquiryPriceDetail } from './priceRecords';
 
@@ -20,7 +19,7 @@ export const CarHeader = ({ carBrandLogo, carBrandName, carModelName, vin, inqui
     <Image source={{ uri: carBrandLogo || undefined }} resizeMode="contain" style={styles.logo} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.name}>
-        {joinEnd(carModelName || carBrandName)}
+        {carModelName || carBrandName}
       </Text>
       <Text style={styles.line}>VIN码: {vin || '--'}</Text>
       {inquiryNumber === undefined ? null : <Text style={styles.line}>单 号: {inquiryNumber || '--'}</Text>}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { SettleProductItem } from '#/features/order-services/settle/settleRecords';
 import { TextColor } from '#/theme/palette';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { noNote, type ProductNote, type ProductNotes } from './settle/productNotes';
 
@@ -18,7 +17,7 @@ type LineProps = {
 const Line = ({ product, note, isMuted, renderEnd }: LineProps) => (
   <View style={styles.line}>
     <Text numberOfLines={2} style={[styles.name, isMuted ? styles.muted : null]}>
-      {joinEnd(note.userNeedName) || (isMuted ? '' : '--')}
+      {note.userNeedName || (isMuted ? '' : '--')}
     </Text>
     {renderEnd(product, note)}
   </View>

@@ -5,7 +5,6 @@ import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { QuoteImage } from '#/theme/pictures';
 import { getBrandImageFromId } from '#/ui/pictures/brandLogo';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 
 type Props = {
@@ -35,7 +34,7 @@ export const CarAndParts = ({ car, carModel, parts, arrow, mutedColor, children 
         />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={[styles.name, muted]}>
-            {joinEnd(carModel)}
+            {carModel}
           </Text>
           <Text style={[styles.vin, muted]}>
             {vin}

@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { HighlightText } from './HighlightText';
-import { JOINER, joinEnd } from './joinEnd';
 import { partText } from './partText';
 import { Text } from './Text';
 import { ZuPrice } from './ZuPrice';
@@ -32,13 +31,6 @@ test.each([
   render(<HighlightText content={content} keywords={keywords} highlightColor="red" />);
   const runs = screen.queryAllByText(/./).filter(({ props }) => StyleSheet.flatten(props.style)?.color === 'red');
   expect(runs.map(({ props }) => props.children)).toEqual(words);
-});
-
-test.each([
-  ['太和镇大源北路 88 号', '太和镇大源北路 88\u00a0', '号'],
-  ['满1000减100（拆车件不参加）', '满1000减100（拆车件不参', '加）'],
-])('the end of %j stays with what stands before it', (text, before, end) => {
-  expect(joinEnd(text)).toBe(before + JOINER + end);
 });
 
 test.each([

@@ -6,7 +6,6 @@ import { UNKNOWN } from '#/features/accident/caseTexts';
 import { ElapsedTime } from '#/features/accident/ElapsedTime';
 import { Phone } from '#/features/accident/Phone';
 import { ButtonColor, TextColor } from '#/theme/palette';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { CaseCard, CaseCarLines } from './CaseCard';
 import type { CaseCar } from './caseCar';
@@ -39,15 +38,13 @@ export const CaseCarInfo = ({ caseData }: Props) => {
   return (
     <CaseCard caseId={caseNumber} confirmation="报案号已复制" end={caseTime ? <ElapsedTime since={caseTime} /> : null}>
       <CaseCarLines brandLogo={brandLogo}>
-        <Text style={styles.model}>{joinEnd(modelName || brandName) || UNKNOWN}</Text>
+        <Text style={styles.model}>{modelName || brandName || UNKNOWN}</Text>
         <View style={styles.line}>
           <Text style={styles.grey}>{`${plateNumber || UNKNOWN} 丨 ${contactPerson || UNKNOWN} 丨 `}</Text>
           <Phone number={contactPhone} />
         </View>
         <View style={[styles.line, styles.place]}>
-          <Text
-            style={styles.address}
-          >{`${caseData.countyGeoName || UNKNOWN} 丨 ${joinEnd(caseData.address) || UNKNOWN}`}</Text>
+          <Text style={styles.address}>{`${caseData.countyGeoName || UNKNOWN} 丨 ${caseData.address || UNKNOWN}`}</Text>
           {way ? <Text style={styles.way}>{way}</Text> : null}
         </View>
       </CaseCarLines>

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { sampleWorkOrders } from '#preview/platform/accident/surveys';
 import { sampleVins } from '#preview/platform/identification/sampleCars';
 import { ok, refused } from '#preview/platform/routing';
@@ -451,7 +450,7 @@ describe('garages', () => {
         garageName: '',
       },
     ]);
-    await press(joinEnd('太和镇老陈汽修'));
+    await press('太和镇老陈汽修');
     await press('确定');
     await pass(1000);
     await press('确定');

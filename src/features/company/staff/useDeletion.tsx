@@ -10,7 +10,6 @@ import { ErrorCode } from '#/core/http/ErrorCode';
 import { sayRefusal } from '#/core/http/handleHttpError';
 import { ACCENT, TextColor } from '#/theme/palette';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { sayUnchanged } from './sayUnchanged';
 import type { delCompanyUser, delectEmployee } from './staffService';
@@ -63,7 +62,7 @@ export const useDeletion = ({ remove, isThere, takeOut }: Way) => {
         <Text style={styles.content}>
           {PERSONAL_CENTER.deleteConfirmLeft}
           <Text style={styles.name}>{deleteName}</Text>
-          {joinEnd(PERSONAL_CENTER.deleteConfirmRight)}
+          {PERSONAL_CENTER.deleteConfirmRight}
         </Text>
       }
     />

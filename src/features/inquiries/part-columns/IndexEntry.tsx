@@ -5,7 +5,6 @@ import type { NeedEntry } from '#/features/inquiries/needSections';
 import { mediumFontFamily } from '#/theme/fonts';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { type Highlight, useIsHighlighted } from './highlight';
 import { type IndexLine, lineHeight } from './indexLines';
@@ -65,7 +64,7 @@ export const IndexEntry = ({ line, highlight, need, isCurrentLarger, onPick }: E
             isCurrent && isCurrentLarger ? styles.larger : null,
           ]}
         >
-          {joinEnd(need.partsName)}
+          {need.partsName}
         </Text>
         {need.isSkuOrdered ? <Text style={styles.ordered}>已采购</Text> : null}
       </Sheet>

@@ -6,7 +6,6 @@ import { PriceRange } from '#/features/inquiries/PriceRange';
 import { PartCardHeader } from '#/features/inquiries/part-columns/PartCardHeader';
 import { IQuoteStatus, type QualityPrice, type QuotePriceItem } from '#/features/inquiries/quoteRecords';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { GAP, hasQualities, NO_QUOTES_HEIGHT, QUALITY_GAP, QUALITY_HEIGHT, SCARCE_HEIGHT } from './cardHeight';
 import { quotesOf } from './quoteChoice';
@@ -24,7 +23,7 @@ type ChoiceProps = {
 const QualityLine = ({ qualityName, lowestPrice, highestPrice }: QualityPrice) => (
   <View style={styles.quality}>
     <Text numberOfLines={2} style={styles.qualityName}>
-      {joinEnd(qualityName)}
+      {qualityName}
     </Text>
     {toCents(lowestPrice) && toCents(highestPrice) ? (
       <PriceRange low={lowestPrice} high={highestPrice} />

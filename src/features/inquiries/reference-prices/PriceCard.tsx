@@ -6,7 +6,6 @@ import { PartCardHeader } from '#/features/inquiries/part-columns/PartCardHeader
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
 import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { GAP, qualityHeight, SCARCE_HEIGHT } from './cardHeight';
 import { type ChoiceRow, hasPrices, type OfferedQuality } from './priceChoice';
@@ -38,7 +37,7 @@ const Quality = ({ quality, index, position, isLast, canCheck, onItemSelected }:
       style={[styles.quality, { height: qualityHeight(quality) }, isLast ? null : styles.divided]}
     >
       <Text numberOfLines={2} style={styles.name}>
-        {joinEnd(qualityName)}
+        {qualityName}
       </Text>
       <View style={styles.price}>
         <PriceRange low={lowestPrice} high={highestPrice} />

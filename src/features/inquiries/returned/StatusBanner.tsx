@@ -7,7 +7,6 @@ import { InquiryImage } from '#/theme/pictures';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
 import { IconFont } from '#/ui/pictures/IconFont';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import type { InquiryHeaderInfo } from './getInquiryDataSource';
 
@@ -32,7 +31,7 @@ export const StatusBanner = ({ statusDesc, remarkForStatusChanged, newInquiryId,
       </View>
       {reason ? (
         <Text numberOfLines={2} style={styles.text}>
-          {`原因：${joinEnd(reason)}`}
+          {`原因：${reason}`}
         </Text>
       ) : null}
       {newInquiryId && !reason ? (

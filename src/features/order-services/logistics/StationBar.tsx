@@ -3,7 +3,6 @@ import { getRealDP, getRealSize } from '#/core/device/size';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IconFont } from '#/ui/pictures/IconFont';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import type { LogisticsOption } from './logisticsOptions';
 
@@ -31,7 +30,7 @@ export const StationBar = ({
   return (
     <View style={styles.bar}>
       <Text numberOfLines={2} style={styles.from}>
-        {joinEnd(from)}
+        {from}
       </Text>
       <View style={styles.arrow}>
         <View style={styles.shaft} />

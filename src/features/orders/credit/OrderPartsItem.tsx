@@ -8,7 +8,6 @@ import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { ZuCount } from '#/ui/fields/ZuCount';
 import { HighlightText } from '#/ui/text/HighlightText';
-import { JOINER } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { ZuPrice } from '#/ui/text/ZuPrice';
 import { getStockInfo } from './getStockInfo';
@@ -68,7 +67,7 @@ export const OrderPartsItem = ({
         </>
       ) : null}
       <Text numberOfLines={2} style={styles.stock}>
-        {goods.inventory.facilityName ? `${goods.inventory.facilityName}：${JOINER}` : ''}
+        {goods.inventory.facilityName ? `${goods.inventory.facilityName}：` : ''}
         {getStockInfo(goods)}
       </Text>
       {onCountChange ? (

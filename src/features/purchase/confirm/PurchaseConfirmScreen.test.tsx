@@ -5,7 +5,6 @@ import type { StockCheck } from '#/features/order-services/purchase-needs/stockS
 import type { ToSettleRequest } from '#/features/order-services/settle/settleService';
 import { QuoteProduct } from '#/features/purchase/quote-line/QuoteProduct';
 import { ZuCount } from '#/ui/fields/ZuCount';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { chosenQuotes } from '#preview/platform/purchase/quotedParts';
 import { ok, refused } from '#preview/platform/routing';
 import { holdBack } from '#preview/testing/holdBack';
@@ -247,7 +246,7 @@ test('a promotion is picked for a line, or done without', async () => {
   await pass(1000);
   await press('修改');
   await pass(1000);
-  await press(joinEnd('满300减20'));
+  await press('满300减20');
   await pass(1000);
   expect(calculations().at(-1)).toMatchObject({
     productItems: [{ productId: 'XD2001-Q30' }],

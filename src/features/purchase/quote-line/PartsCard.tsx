@@ -14,7 +14,6 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { type CountChange, ZuCount } from '#/ui/fields/ZuCount';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { PromotionModifyItem } from './PromotionModifyItem';
 import { QuotePrice } from './QuotePrice';
@@ -82,7 +81,7 @@ export const PartsCard = ({
             accessibilityLabel={`${AutoTest.ids.inquiry_purchaseParetsName_text}_${index}`}
             style={styles.need}
           >
-            {index + 1}.{joinEnd(line.needsName)}
+            {index + 1}.{line.needsName}
           </Text>
           <Touchable
             accessibilityLabel={`${AutoTest.ids.inquiry_purchaseWarehouse_text}_${index}`}

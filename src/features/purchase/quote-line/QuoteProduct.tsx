@@ -8,7 +8,6 @@ import { KitTipsIconView } from '#/features/settlement/product/KitTipsIconView';
 import { QuoteOverInsuredHint } from '#/features/settlement/product/OverInsuredHint';
 import { ReplacePart } from '#/features/settlement/product/ReplacePart';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { qualityName } from './qualityName';
 import { ZuTextAlign } from './ZuTextAlign';
@@ -35,7 +34,7 @@ export const QuoteProduct = ({ line }: { line: PurchaseQuoteLine }) => {
     <>
       <View style={styles.row}>
         <Text numberOfLines={2} style={styles.name}>
-          {joinEnd(productName)}
+          {productName}
         </Text>
         <View style={styles.rule} />
         <View style={styles.numbers}>

@@ -6,7 +6,6 @@ import type { SettleProductItem } from '#/features/order-services/settle/settleR
 import type { ProductNote } from '#/features/settlement/settle/productNotes';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { PartNumber } from '#/ui/part-number/PartNumber';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { ReplacePart } from './ReplacePart';
 
@@ -27,7 +26,7 @@ export const PartLine = ({ product, note, isMuted = false, children }: Props) =>
   return (
     <View style={styles.line}>
       <Text numberOfLines={2} style={[styles.name, muted]}>
-        {joinEnd(productName) || '--'}
+        {productName || '--'}
       </Text>
       <View style={styles.rule} />
       <PartNumber

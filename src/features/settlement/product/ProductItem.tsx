@@ -4,7 +4,6 @@ import type { SettleProductItem } from '#/features/order-services/settle/settleR
 import { BusinessGroupType } from '#/features/order-services/settle/settleTypes';
 import type { ProductNote } from '#/features/settlement/settle/productNotes';
 import { TextColor, ViewColor } from '#/theme/palette';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { KitTips } from './KitTips';
 import { KitTipsIconView } from './KitTipsIconView';
@@ -50,7 +49,7 @@ export const ProductItem = ({ product, note, hasStoreActivity = false, isLastOfG
       <View style={styles.head}>
         {hasStoreActivity ? <View style={styles.dot} /> : null}
         <Text numberOfLines={2} style={styles.need}>
-          {joinEnd(note.userNeedName) || '--'}
+          {note.userNeedName || '--'}
         </Text>
         <Text style={styles.place}>{placeOf(product, note)}</Text>
       </View>

@@ -6,7 +6,6 @@ import { NeedInvoiceType } from '#/features/order-services/settle/settleTypes';
 import { OrderBadge } from '#/features/settlement/OrderBadge';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { CheckBox } from '#/ui/fields/CheckBox';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 
 type Props = Pick<SettleInquiryItem, 'needInvoice' | 'itemInvoice'> & {
@@ -52,7 +51,7 @@ export const InquiryHeader = ({
             <Text style={styles.text}> 型 :</Text>
           </View>
           <Text numberOfLines={2} style={[styles.text, styles.value]}>
-            {joinEnd(carInfo)}
+            {carInfo}
           </Text>
         </View>
       </View>

@@ -11,7 +11,6 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { touchReach } from '#/ui/buttons/touchReach';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { IconFont } from '#/ui/pictures/IconFont';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { Reason } from './Reason';
 import { SuitePanel } from './SuitePanel';
@@ -26,7 +25,7 @@ export const InvalidProductItem = ({ product, note }: Props) => {
     <View style={styles.part}>
       <View style={styles.head}>
         <Text numberOfLines={2} style={styles.need}>
-          {joinEnd(note.userNeedName) || '--'}
+          {note.userNeedName || '--'}
         </Text>
         <Reason text={reasonFor('product', product.status)} />
       </View>

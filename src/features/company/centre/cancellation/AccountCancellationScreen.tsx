@@ -12,7 +12,6 @@ import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { standIns } from '#/ui/states/standIns';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { NoticeStep } from './NoticeStep';
 import { ReasonStep } from './ReasonStep';
@@ -51,7 +50,7 @@ export const AccountCancellationScreen = ({ navigation }: ScreenProps) => {
         visible={isAsked}
         hideModal={question.hide}
         title="确认注销吗？"
-        content={joinEnd('账号一旦注销，将不可恢复，请您谨慎操作')}
+        content="账号一旦注销，将不可恢复，请您谨慎操作"
         buttons={[{ text: '取消' }, { text: '确认注销', onPress: () => file(reasonText(reason) ?? '') }]}
       />
     </SafeAreaContainer>

@@ -11,7 +11,6 @@ import { ZuButton } from '#/ui/buttons/ZuButton';
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { useApplication } from './useApplication';
 
@@ -37,7 +36,7 @@ export const PerfectInfoCompanyStatusScreen = ({ navigation }: ScreenProps) => {
         <>
           <View style={styles.status}>
             <Image source={SettingImage.addCompanyFail} style={styles.picture} />
-            <Text style={styles.text}>{joinEnd('您的申请被拒绝，如有疑问请线下与公司管理员沟通')}</Text>
+            <Text style={styles.text}>您的申请被拒绝，如有疑问请线下与公司管理员沟通</Text>
           </View>
           <View style={styles.foot}>
             <ZuButton text="知道了" onPress={application.backToForm} />

@@ -4,7 +4,6 @@ import { WarmHint } from '#/features/company/joining/WarmHint';
 import type { ListedCompany } from '#/services/companyService';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
-import { joinEnd } from '#/ui/text/joinEnd';
 import { Text } from '#/ui/text/Text';
 import { shieldName } from './shieldName';
 
@@ -33,7 +32,7 @@ export const GarageCell = ({ garage, onJoin }: Props) => {
     <View style={styles.card}>
       <View style={styles.fill}>
         <Text numberOfLines={2} style={styles.name}>
-          {joinEnd(companyName)}
+          {companyName}
         </Text>
         <Text numberOfLines={1} style={styles.remark}>
           {displayName}
