@@ -28,9 +28,13 @@ export const toasts = () => told('toast').map(({ text }) => text);
 type Received = PlatformRequest & { headers: Record<string, unknown> };
 type Interception = PlatformAnswer | Promise<PlatformAnswer> | Error | undefined;
 
-/** How a request fails without network, and how it fails after the time-out. */
+/** How a request fails without network, after the time-out, and by a gateway that has heard nothing of the platform. */
 export const noNetwork = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
 export const timeOut = new AxiosError('timeout', AxiosError.ECONNABORTED);
+export const badGateway = new AxiosError('Status 502', AxiosError.ERR_BAD_RESPONSE, undefined, undefined, {
+  status: 502,
+  data: '',
+} as AxiosResponse);
 
 const readBody = (data: unknown) => {
   if (data instanceof FormData) return Object.fromEntries(data);
@@ -44,7 +48,7 @@ const createTestPlatform = () => {
   let intercept: (request: Received) => Interception = () => undefined;
   let requests: Received[] = [];
   /** Part of a request that is carried out, but whose answer never arrives. */
-  let unanswered: string | undefined;
+  let unanswered: { part: string; failure: Error } | undefined;
 
   const adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
     const url = new URL(config.url ?? '', PLATFORM);
@@ -60,9 +64,10 @@ const createTestPlatform = () => {
     requests.push(request);
     const answer = (await intercept(request)) ?? platform.answer(request);
     if (answer instanceof Error) throw answer;
-    if (unanswered && `${request.method} ${request.url}`.includes(unanswered)) {
+    if (unanswered && `${request.method} ${request.url}`.includes(unanswered.part)) {
+      const { failure } = unanswered;
       unanswered = undefined;
-      throw timeOut;
+      throw failure;
     }
     const response = {
       // What the app does to an answer never reaches the platform's own records.
@@ -85,8 +90,8 @@ const createTestPlatform = () => {
       intercept = by;
     },
     /** Loses the answer to the next such request, as 'POST /inquiries'. */
-    loseAnswer: (part: string) => {
-      unanswered = part;
+    loseAnswer: (part: string, failure: Error = timeOut) => {
+      unanswered = { part, failure };
     },
     readUser: () => platform.answer({ method: 'GET', url: '/host/user', userLoginId: login() }).body as NativeUserInfo,
     reset: () => {

@@ -4,6 +4,7 @@ import { TextColor } from '#/theme/palette';
 import { ZuAlertTinted } from '#/ui/dialogs/ZuAlertTinted';
 import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
 import { Text } from '#/ui/text/Text';
+import { CLOSED } from './cashierParams';
 import { type Cashier, isCreditLocked } from './cashierRecord';
 import { PasswordFailContent } from './PasswordFailContent';
 
@@ -19,8 +20,6 @@ type Props = {
   onRefresh: () => void;
   question: { visible: boolean; hideModal: () => void; onUnpaid: () => void; onPaid: () => void };
 };
-
-const CLOSED = '以下订单已超时，已被系统关闭';
 
 type OverdueProps = { orderIds: string[]; style?: StyleProp<ViewStyle> };
 
@@ -48,12 +47,16 @@ export const CashierDialogs = ({
   onRefresh,
   question,
 }: Props) => {
-  const { overdue, isOverdueShown, isFollowed, unPayableOrderIds, pwFailTimes } = cashier;
+  const { info, orderIds, overdue, isOverdueShown, isFollowed, unPayableOrderIds, pwFailTimes } = cashier;
   const isLocked = isCreditLocked(cashier);
   const overdueDialog = (kind: typeof overdue) => ({
     visible: isOverdueShown && overdue === kind && !isFollowed,
-    // Put aside, the dialog comes back with the next press; only its buttons settle it.
-    hideModal: (isPutAside = false) => change({ isOverdueShown: false, isOverdueUnread: isPutAside }),
+    // Put aside, the dialog comes back with the next press; only its buttons settle it. With nothing on show behind it there
+    // would be no such press: then it leads on to what can still be paid.
+    hideModal: (isPutAside = false) => {
+      change({ isOverdueShown: false, isOverdueUnread: isPutAside && info !== undefined });
+      if (isPutAside && !info && orderIds.length > 0) onPayRest();
+    },
     params: true,
   });
   return (

@@ -14,10 +14,10 @@ import { standIns } from '#/ui/states/standIns';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { BottomPayBar } from './BottomPayBar';
 import { CashierDialogs } from './CashierDialogs';
-import { noPermissionTexts, type SubmitOrderData } from './cashierParams';
+import { CLOSED, noPermissionTexts, type SubmitOrderData } from './cashierParams';
 import { hasNoPermission } from './cashierRecord';
 import { leaveCashier, seeOrder } from './leaveCashier';
-import { NoPermission } from './NoPermission';
+import { NothingToPay } from './NothingToPay';
 import { PaymentAmount } from './PaymentAmount';
 import { useCashier } from './useCashier';
 import { usePay } from './usePay';
@@ -30,7 +30,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
   const { cashier, orders, isOrderGoods, change, load, startAgain, refreshPaymentData } = store;
   const { toPayOrder, askForPassword, question } = usePay(store);
   const recoverPassword = useRecoverPassword();
-  const { stage, info, choice, onlinePayArray, unPayableOrderIds } = cashier;
+  const { stage, info, choice, onlinePayArray, isOverdueShown, unPayableOrderIds } = cashier;
 
   const leave = () => leaveCashier(navigation);
   useBackKey(() => {
@@ -57,11 +57,19 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
       {stage === 'loading' ? <ZuEmptyV2 {...standIns.loading} /> : null}
       {stage === 'failed' ? <ZuEmptyV2 {...standIns.offline} onPress={load} /> : null}
       {stage === 'shown' && hasNoPermission(cashier) ? (
-        <NoPermission {...noPermissionTexts(orders, isOrderGoods)} onLeave={leave}>
+        <NothingToPay title="您没有支付权限" {...noPermissionTexts(orders, isOrderGoods)} onLeave={leave}>
           {amountBlock(true)}
-        </NoPermission>
+        </NothingToPay>
       ) : null}
-      {stage === 'shown' && !hasNoPermission(cashier) ? (
+      {stage === 'shown' && !info && !isOverdueShown ? (
+        <NothingToPay
+          title={CLOSED}
+          description={`订单号：${unPayableOrderIds.join('\n')}`}
+          button={noPermissionTexts(orders, isOrderGoods).button}
+          onLeave={leave}
+        />
+      ) : null}
+      {stage === 'shown' && info && !hasNoPermission(cashier) ? (
         <>
           <ScrollView style={styles.page} contentContainerStyle={styles.content}>
             {amountBlock(false)}
@@ -72,7 +80,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
               info={isOrderGoods ? undefined : info}
             />
           </ScrollView>
-          {info && amount && amount > 0 ? (
+          {amount && amount > 0 ? (
             <BottomPayBar
               amount={amountOnButton(info, choice)}
               displayPayText={choice.payProduct === IVelkPayProduct.PayForOther ? '微信好友代付' : '支付'}

@@ -66,7 +66,10 @@ export const toResultParams = (
 };
 export type OrdersResultParams = ReturnType<typeof toResultParams>;
 
-// What is shown to who may not pay.
+/** Said of orders that were not paid in time. */
+export const CLOSED = '以下订单已超时，已被系统关闭';
+
+// What is shown to who may order but not pay: a colleague does.
 const toColleagues = '可让有支付权限的同事操作支付';
 export const noPermissionTexts = ([first]: OrderToPay[], isOrderGoods: boolean) => {
   if (isOrderGoods) return { button: '返回', description: toColleagues };

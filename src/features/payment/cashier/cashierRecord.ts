@@ -78,6 +78,6 @@ export const overdueOf = (payable: number, orderIds: string[]): Overdue => {
 export const MOST_WRONG = 6;
 export const isCreditLocked = ({ pwFailTimes }: Pick<Cashier, 'pwFailTimes'>) => pwFailTimes >= MOST_WRONG;
 
-/** Nothing to pay with: the user has no right to. */
+/** The platform was asked, and names nothing to pay with: the user has no right to. */
 export const hasNoPermission = ({ onlinePayArray, wallets, info }: Cashier) =>
-  onlinePayArray.length === 0 && wallets.length === 0 && !info?.creditEnable;
+  info !== undefined && onlinePayArray.length === 0 && wallets.length === 0 && !info.creditEnable;

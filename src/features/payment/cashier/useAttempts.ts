@@ -37,7 +37,7 @@ export const useAttempts = ({ read, change }: CashierRecord, submitOrderData: Su
   /** The same for a payment that somebody else may have made. */
   const followGroup = (paymentGroupId: string) => {
     const isIt = ({ ordersResultParams }: Attempt) => ordersResultParams.paymentGroupId === paymentGroupId;
-    return follow(read().attempts.findLast(isIt) ?? toAttempt('', read()));
+    return follow(read().attempts.findLast(isIt) ?? toAttempt('', { ...read(), paymentGroupId }));
   };
 
   return { toAttempt, keep, drop, follow, followGroup };

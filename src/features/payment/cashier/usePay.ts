@@ -7,8 +7,9 @@ import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
 import { dataOf } from '#/core/http/answerOf';
 import type { HttpFailure } from '#/core/http/HttpRequest';
-import { handleHttpError, handleHttpErrorV2 } from '#/core/http/handleHttpError';
+import { handleHttpErrorV2, handleSubmitError } from '#/core/http/handleHttpError';
 import { isToldByHost, wasRefused } from '#/core/http/refusals';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { toTradeOrder } from '#/features/payment/launch/payRecords';
 import { sayUnpaid, useLaunch } from '#/features/payment/launch/useLaunch';
 import { amountToPay, channelOf, payMethodType } from '#/features/payment/payChoice';
@@ -27,8 +28,9 @@ const sayUnchosen = () => Toast.info('请选择支付方式');
 /** The payment itself: one at a time, from the press until it has failed or was handed over. */
 export const usePay = ({ read, change, load, payability, attempts, isOrderGoods }: CashierStore) => {
   const { toAttempt, keep, drop, follow, followGroup } = attempts;
-  /** An earlier attempt can turn out to be paid while the next one is prepared: that one ends there. */
-  const isWanted = () => !read().isFollowed;
+  const isOpen = useIsOpen();
+  /** A payment that is being prepared ends when the buyer leaves, or when an earlier attempt turns out to be paid. */
+  const isWanted = () => isOpen() && !read().isFollowed;
 
   const isPayable = async (found: Payability) => {
     if (found.kind === 'followed') await followGroup(found.paymentGroupId);
@@ -113,7 +115,7 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
     onFailure: (failure) => {
       // Neither the request nor what the platform says of it: both may hold the password.
       NativeLog.error(`收银台：支付请求失败 ${(failure as HttpFailure).code ?? ''}`);
-      handleHttpError(failure);
+      handleSubmitError(failure);
     },
   });
   const { askForPassword, forgetPassword } = usePaymentPassword((password) => {

@@ -1,3 +1,4 @@
+import { sleep } from '#/core/async/sleep';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
@@ -12,6 +13,9 @@ export type Payability =
   | { kind: 'payable' | 'fewer' | 'overdue' | 'failed' }
   /** Paid, or nobody knows yet: the page of the result follows it. */
   | { kind: 'followed'; paymentGroupId: string };
+
+/** The platform may learn of a payment only a moment after the orders can't be paid any more. */
+const SETTLING = 1000;
 
 /** The name that the payment of these orders has; absent where the platform gives it none. */
 const nameOf = async (orderIds: string[]) => {
@@ -53,12 +57,16 @@ export const usePayability = ({ read, change }: CashierRecord) => {
     // Orders that were paid can't be paid any more either, by whomever it was done and whatever an app has said of it.
     const here = await findPaid([read().paymentGroupId, ...tried()]);
     if (here.kind !== 'payable') return here;
-    const elsewhere = await findPaid([await nameOf(unpayableOrderIds)]);
-    if (payableOrderIds.length === 0) {
-      const unknown = tried().at(-1);
-      if (elsewhere.kind !== 'payable') return elsewhere;
-      if (unknown) return { kind: 'followed', paymentGroupId: unknown };
+    const name = await nameOf(unpayableOrderIds);
+    const unknown = payableOrderIds.length === 0 ? tried().at(-1) : undefined;
+    let elsewhere = await findPaid([name]);
+    if (elsewhere.kind === 'payable' && unknown) return { kind: 'followed', paymentGroupId: unknown };
+    // What was said to have closed before this press has had that moment.
+    if (elsewhere.kind === 'payable' && !read().isOverdueUnread) {
+      await sleep(SETTLING);
+      elsewhere = await findPaid([read().paymentGroupId, name]);
     }
+    if (elsewhere.kind !== 'payable' && payableOrderIds.length === 0) return elsewhere;
     const kind = elsewhere.kind === 'payable' ? 'overdue' : 'fewer';
     change({
       overdue: overdueOf(payableOrderIds.length, read().orderIds),

@@ -141,7 +141,7 @@ export const useLaunch = <Attempt>({ isWanted, onHanded, onRefused, onPaid, onDe
     newest.current = launched;
     await handOver(payment, {
       register: async () => (isWXRegister ? undefined : dispatch(wxSDKRegisterApp())),
-      isWanted: () => isOpen() && isWanted(),
+      isWanted,
       onHanded: () => {
         launched.isAsked = launchOf(channel).isAsked ?? false;
         onHanded(attempt);

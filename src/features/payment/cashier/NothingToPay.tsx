@@ -6,15 +6,15 @@ import { PayResultImage } from '#/theme/pictures';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { Text } from '#/ui/text/Text';
 
-type Props = { description: string; button: string; onLeave: () => void; children?: ReactNode };
+type Props = { title: string; description: string; button: string; onLeave: () => void; children?: ReactNode };
 
-/** For who may order but not pay: a colleague does. */
-export const NoPermission = ({ description, button, onLeave, children }: Props) => (
+/** Why nothing can be paid here, with the way out. */
+export const NothingToPay = ({ title, description, button, onLeave, children }: Props) => (
   <>
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.card}>
         <Image source={PayResultImage.payWarnIcon} style={styles.picture} />
-        <Text style={styles.title}>您没有支付权限</Text>
+        <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>{description}</Text>
         {children ? <View style={styles.amount}>{children}</View> : null}
       </View>
