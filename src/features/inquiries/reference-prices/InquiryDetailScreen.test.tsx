@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { onDeviceEvent } from '#/core/events/deviceEvents';
+import { emitDeviceEvent, onDeviceEvent } from '#/core/events/deviceEvents';
+import { ZuEventName } from '#/core/events/ZuEventName';
 import { createPlatform } from '#preview/platform/createPlatform';
 import { samplePriceInquiries } from '#preview/platform/inquiries/sampleInquiries';
 import { ok, refused } from '#preview/platform/routing';
@@ -152,6 +153,33 @@ test('prices that were determined anew here count as new, whatever time the plat
   await pass(1000);
   await publish();
   expect(published()).toHaveLength(1);
+});
+
+test('a part that is added, or a load that is tried again, leaves the choice as it is; only "刷新查价" begins anew', async () => {
+  const platform = createPlatform();
+  const added = { partsName: '雨刮片', inquiryDay: '2026-12-24', qualityPrices: [] };
+  const withPart = (request: Parameters<typeof platform.answer>[0]) => {
+    if (!request.url.startsWith('/inquiry_price/')) return undefined;
+    const { data } = platform.answer(request).body as { data: { parts: object[] } };
+    return { status: 200, body: ok({ ...data, parts: [...data.parts, added] }) };
+  };
+  const chosen = () => screen.queryAllByRole('checkbox', { checked: true }).length;
+
+  await open(samplePriceInquiries.twoDays);
+  await pass();
+  await choose(0);
+  await choose(2);
+  testPlatform.intercept(withPart);
+  await act(async () => emitDeviceEvent(ZuEventName.REFRESH_INQUIRY_DETAIL));
+  expect([screen.getAllByText('雨刮片').length > 0, chosen()]).toEqual([true, 2]);
+  testPlatform.intercept(() => noNetwork);
+  await press('刷新查价');
+  testPlatform.intercept(withPart);
+  await press('点击刷新');
+  expect(chosen()).toBe(2);
+  await pass(1000);
+  await press('刷新查价');
+  expect(chosen()).toBe(0);
 });
 
 test('a refused first load says why and can be tried again', async () => {

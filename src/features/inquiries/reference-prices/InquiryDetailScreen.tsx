@@ -51,7 +51,8 @@ const MOST_PARTS = 99;
 export const InquiryDetailScreen = ({ navigation }: ScreenProps) => {
   const { inquiryId, isFromPriceList, isFromPurchaseQuote, updateTime } = readParams(navigation.state.params);
   const prices = useInquiryPrices(inquiryId);
-  const { detail, needList, rows, isLoading, isError, load, priceAgain, onItemSelected, onEmptyItemSelected } = prices;
+  const { detail, needList, rows, isLoading, isError, load, startAnew, priceAgain } = prices;
+  const { onItemSelected, onEmptyItemSelected } = prices;
   const purchase = usePurchaseInquiry(inquiryId, prices);
   const [isSheetShown, sheet] = useVisible();
   const [isPhoneAlertShown, phoneAlert] = useVisible();
@@ -90,7 +91,7 @@ export const InquiryDetailScreen = ({ navigation }: ScreenProps) => {
         navigation={navigation}
         navigationTitle="配件参考价"
         navigationGoBack={goBack}
-        rightNavigationSection={<RefreshButton text="刷新查价" onPress={load} />}
+        rightNavigationSection={<RefreshButton text="刷新查价" onPress={startAnew} />}
       />
       <Placeholder isLoading={isLoading} isError={isError} onRefresh={load}>
         <CarHeader {...detail} />

@@ -16,9 +16,9 @@ import { afterPublishing, type ChoiceRow, keepChoices, toggleQuality, toggleScar
 
 type Shown = { detail: InquiryPriceDetail; needList: NeedSection[]; rows: ChoiceRow[] };
 
-const toShown = (detail: InquiryPriceDetail): Shown => {
+const toShown = (detail: InquiryPriceDetail, earlier?: Shown): Shown => {
   const { needList, quoteList } = getPriceDetailSections(detail);
-  return { detail, needList, rows: quoteList };
+  return { detail, needList, rows: keepChoices(quoteList, earlier?.rows ?? []) };
 };
 
 const nothing: Shown = { detail: { parts: [] }, needList: [], rows: [] };
@@ -48,8 +48,7 @@ export const useInquiryPrices = (inquiryId: PriceInquiryId) => {
       const request = freshInquiryPriceList(inquiryId, companyIds).then(needsData);
       const { data } = await runAsync(request, { isShowLoading: false });
       if (!data) return;
-      const priced = toShown(data);
-      change((current) => ({ ...priced, rows: keepChoices(priced.rows, current.rows) }));
+      change((current) => toShown(data, current));
       setPricedAt(Date.now());
       Toast.success('刷新价格成功');
     },
@@ -62,6 +61,10 @@ export const useInquiryPrices = (inquiryId: PriceInquiryId) => {
     // An answer that says no leaves what is on show; where nothing is, the user needs a way to try again.
     isError: activity === 'failed' || (activity === 'refused' && shown === nothing),
     load,
+    /** Loads everything, and begins a new choice. */
+    startAnew: async () => {
+      if (await load()) change(({ detail }) => toShown(detail));
+    },
     pricedAt,
     priceAgain,
     onItemSelected: (index: number, position: number) => changeRows((rows) => toggleQuality(rows, index, position)),
