@@ -2,7 +2,8 @@ import { useEffect, useRef } from 'react';
 import { COMMON } from '#/core/constants/texts';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
-import { isToldByHost, wasRefused } from '#/core/http/refusals';
+import { handleHttpError } from '#/core/http/handleHttpError';
+import { isOffline, isToldByHost, wasRefused } from '#/core/http/refusals';
 import { useIsOpen } from '#/core/page/useIsOpen';
 
 export const NOT_SUBMITTED = '提交订单异常';
@@ -30,10 +31,13 @@ export const useLostOrder = () => {
     /** Says why there was no answer. Pressed again, the platform tells of an order that was made. */
     sayFailed: (failure: unknown) => {
       reportBug(failure);
-      if (!wasRefused(failure)) {
-        isUnsure.current = true;
-        Toast.info(isOpen() ? COMMON.lostAnswer : MAY_BE_MADE, LONG);
-      } else if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
+      if (wasRefused(failure)) {
+        if (!isToldByHost(failure)) Toast.fail(NOT_SUBMITTED);
+        return;
+      }
+      isUnsure.current = true;
+      if (isOpen() && isOffline(failure)) handleHttpError(failure);
+      else Toast.info(isOpen() ? COMMON.lostAnswer : MAY_BE_MADE, LONG);
     },
   };
 };

@@ -67,7 +67,6 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
 
   /** Whether the buyer has to see to something first; if so it is said what. */
   const isHeldUp = async (order: SettleData) => {
-    if (!order.settlePostalAddress) return true;
     const fault = faultOf(order);
     if (fault) {
       address.ask(fault);
