@@ -39,7 +39,7 @@ export const getSurveyorCaseDetail = ({ id, caseListId }: ReportKey, { longitude
   );
 export const getAccidentSurveyorTransferList = (insuranceCode: string) =>
   Http.get<ApiResponse>(url`/accident/surveyor/transfer/list?insuranceCode=${insuranceCode}`).then(
-    answerOf(listOf(transferColleague)),
+    answerOf(listOf(transferColleague), []),
   );
 export const requestAccidentSurveyorTransfer = (transfer: { id: string; userId: string | number }) =>
   Http.post<ApiResponse>('/accident/surveyor/transfer', transfer).then(answerOf(asSent));

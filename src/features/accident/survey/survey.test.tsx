@@ -317,16 +317,48 @@ describe('a report', () => {
     expect([toasts(), heard.length, told('pop').length]).toEqual([['操作成功'], 1, 1]);
   });
 
-  test('whose colleagues could not be loaded offers to ask for them again', async () => {
-    testPlatform.intercept(({ url }) => (url.includes('transfer/list') ? noNetwork : undefined));
+  const seenOfColleagues = () =>
+    ['跟进', '没有数据', '点击刷新'].filter((text) => screen.queryAllByText(text).length > 0);
+
+  test.each([
+    ['are refused', { status: 200, body: refused(500, '') }, ['点击刷新']],
+    ['find no network', noNetwork, ['点击刷新']],
+    ['are none', { status: 200, body: ok(null) }, ['没有数据']],
+  ])('whose colleagues %s says so once that is known', async (_name, answer, seen) => {
+    const release = holdBack('transfer/list');
     await openReport(sampleWorkOrders.new, here);
     await press('转给同事');
     await pass(700);
-    expect(screen.queryAllByText('没有数据')).toHaveLength(0);
+    expect(seenOfColleagues()).toEqual([]);
+    release();
+    await pass();
+    expect(seenOfColleagues()).toEqual(['跟进']);
+
+    screen.unmount();
+    testPlatform.intercept(({ url }) => (url.includes('transfer/list') ? answer : undefined));
+    await openReport(sampleWorkOrders.new, here);
+    await press('转给同事');
+    await pass(700);
+    expect(seenOfColleagues()).toEqual(seen);
+    if (!seen.includes('点击刷新')) return;
     testPlatform.intercept(() => undefined);
     await press('点击刷新');
     await pass(700);
-    expect(screen.getAllByText('跟进').length).toBeGreaterThan(0);
+    expect(seenOfColleagues()).toEqual(['跟进']);
+  });
+
+  test('that was read again offers to ask for its colleagues, whatever an older list comes to', async () => {
+    const answers: ((answer: unknown) => void)[] = [];
+    testPlatform.intercept(({ url }) =>
+      url.includes('transfer/list') ? new Promise((resolve) => answers.push(resolve as never)) : undefined,
+    );
+    await openReport(sampleWorkOrders.new, here);
+    await act(async () => emitDeviceEvent(DeviceEventName.SURVEY_FINISH));
+    await pass();
+    await press('转给同事');
+    await pass(700);
+    for (const answer of answers.reverse()) await act(async () => answer(noNetwork));
+    expect(seenOfColleagues()).toEqual(['点击刷新']);
   });
 
   test('that was refused says why, and shows nothing of another', async () => {

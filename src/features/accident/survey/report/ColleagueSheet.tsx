@@ -10,7 +10,7 @@ import { ZuButton } from '#/ui/buttons/ZuButton';
 import { ZuModal } from '#/ui/dialogs/ZuModal';
 import { List } from '#/ui/page/List';
 import { Avatar } from '#/ui/pictures/Avatar';
-import { standIns } from '#/ui/states/standIns';
+import { Placeholder } from '#/ui/states/Placeholder';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
 import { Text } from '#/ui/text/Text';
 
@@ -34,14 +34,16 @@ const nobody = { imgSource: PurchaseImage.purchase_emptyView, title: Purchase.em
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Absent when they could not be loaded. */
+  /** Absent until they are known. */
   colleagues: TransferColleague[] | undefined;
+  /** They could not be loaded. */
+  isMissing: boolean;
   onRefresh: () => void;
   onChoose: (colleague: TransferColleague) => void;
 };
 
 /** Who can take a work order over. */
-export const ColleagueSheet = ({ visible, onClose, colleagues, onRefresh, onChoose }: Props) => (
+export const ColleagueSheet = ({ visible, onClose, colleagues, isMissing, onRefresh, onChoose }: Props) => (
   <ZuModal visible={visible} direction="bottom" topSafeArea={false} requestClose={onClose}>
     <View style={styles.sheet}>
       <Text style={styles.title}>请选择转交对象</Text>
@@ -62,7 +64,14 @@ export const ColleagueSheet = ({ visible, onClose, colleagues, onRefresh, onChoo
           />
         )}
         ListEmptyComponent={
-          <ZuEmptyV2 {...(colleagues ? nobody : standIns.failed)} onPress={onRefresh} style={styles.empty} />
+          <Placeholder
+            isLoading={!colleagues && !isMissing}
+            isError={isMissing}
+            onRefresh={onRefresh}
+            style={styles.empty}
+          >
+            <ZuEmptyV2 {...nobody} style={styles.nobody} />
+          </Placeholder>
         }
       />
     </View>
@@ -91,6 +100,7 @@ const styles = StyleSheet.create({
   exit: { position: 'absolute', top: EXIT, right: EXIT },
   exitIcon: { width: EXIT, height: EXIT },
   empty: { paddingTop: getRealSize(100), backgroundColor: ViewColor.ZU_WHITE },
+  nobody: { paddingTop: 0, backgroundColor: ViewColor.ZU_WHITE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -37,7 +37,10 @@ const buttons = { clockin: '到达现场', checkin: '查勘&推修', reject: '�
 /** One case that a surveyor works off, and what can be done about it next. */
 export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
   const [{ id, caseListId }] = useState(() => readParams(navigation.state.params));
-  const { report, isMissing, load, colleagues, thirdCars, ...reading } = useReport({ id, caseListId });
+  const { report, isMissing, load, colleagues, areColleaguesMissing, thirdCars, ...reading } = useReport({
+    id,
+    caseListId,
+  });
   const { checkIn, handOver, isBusy } = useHandling({ report, ...reading, goBack: navigation.goBack });
   const [isColleagueAsked, sheet] = useVisible();
   const [areCarsShown, cars] = useVisible();
@@ -112,6 +115,7 @@ export const ReportDetailScreen = ({ navigation }: ScreenProps) => {
         visible={isColleagueAsked}
         onClose={sheet.hide}
         colleagues={colleagues}
+        isMissing={areColleaguesMissing}
         onRefresh={load}
         onChoose={handOver}
       />

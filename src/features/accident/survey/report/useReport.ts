@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { useSideAnswer } from '#/core/async/useSideAnswer';
 import { reportBug } from '#/core/host/reportBug';
+import { dataOf, successOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
 import { useIsInFront } from '#/core/page/useIsInFront';
@@ -27,9 +28,15 @@ export const stageOf = ({ surveyorStatus }: Partial<SurveyorCaseDetail>) => {
 
 const canBeHandedOver = (report: SurveyorCaseDetail) => ['clockin', 'checkin'].includes(stageOf(report));
 
+type Shown = { report: SurveyorCaseDetail; place: ReportPlace; areColleaguesMissing?: boolean };
+
+/** A refusal is a failure here, too: the surveyor may be waiting for them. */
+const askForColleagues = async ({ accidentCase }: SurveyorCaseDetail) =>
+  successOf(dataOf(await getAccidentSurveyorTransferList(accidentCase?.insuranceCode ?? '')));
+
 /** The report of one work order, with the colleagues who could take it over and the other party's cars. */
 export const useReport = (key: ReportKey) => {
-  const [shown, setShown] = useState<{ report: SurveyorCaseDetail; place: ReportPlace }>();
+  const [shown, setShown] = useState<Shown>();
   const [wasAsked, setAsked] = useState(false);
   const [isCheckedIn, setCheckedIn] = useState(false);
   const [locate] = useState(() => latestOnly(findPosition));
@@ -73,8 +80,12 @@ export const useReport = (key: ReportKey) => {
 
   const { report, place } = shown ?? {};
   // Asked for with each load: the cars of a case grow in number.
-  const colleagues = useSideAnswer(report && canBeHandedOver(report) ? report : undefined, ({ accidentCase }) =>
-    getAccidentSurveyorTransferList(accidentCase?.insuranceCode ?? ''),
+  const colleagues = useSideAnswer(report && canBeHandedOver(report) ? report : undefined, (asked) =>
+    askForColleagues(asked).catch((failure) => {
+      // A newer report has asked for them anew.
+      setShown((current) => (current?.report === asked ? { ...current, areColleaguesMissing: true } : current));
+      throw failure;
+    }),
   );
   const thirdCars = useSideAnswer(report, ({ caseId = '' }) => getThirdCarList(caseId));
 
@@ -92,6 +103,7 @@ export const useReport = (key: ReportKey) => {
     readAgain: () => place && readAt(place).catch(reportBug),
     /** Absent until they are known. */
     colleagues: colleagues?.data,
+    areColleaguesMissing: !colleagues && shown?.areColleaguesMissing === true,
     thirdCars: thirdCars?.data.list ?? [],
     /** The surveyor has checked in: the platform's report would say no more than that. */
     checkedIn: () => setCheckedIn(true),
