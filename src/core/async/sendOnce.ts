@@ -13,14 +13,16 @@ type Way<Request, Answer, Seen> = {
    * long: it matters after a lost answer alone.
    */
   lookBefore?: (request: Request) => Promise<Seen>;
-  /** What came of a request, as it was sent: `earlier` is what it built on. Without `before` also what only may have. */
+  /** How long a press waits for that, in milliseconds. */
+  patience?: number;
+  /**
+   * What came of a request, as it was sent: `earlier` is what it built on. Without `before`, which could not be learnt then, it
+   * gives what is there now, however old. It may fail with `nobodyKnows`, where sending a second one does no harm.
+   */
   findDone: (lost: Request, before: Seen | undefined, earlier?: Done<Request, Answer>) => Promise<Answer | undefined>;
   /** Tells an answer that says yes. */
   hasSucceeded?: (answer: Answer) => boolean;
 };
-
-/** How long a press waits for what was there before. */
-const PATIENCE = 1000;
 
 const isSuccess = (answer: unknown) => !(answer as { errorCode?: number } | undefined)?.errorCode;
 
@@ -32,6 +34,7 @@ const isSuccess = (answer: unknown) => !(answer as { errorCode?: number } | unde
 export const sendOnce = <Request, Answer, Seen = never>({
   send,
   lookBefore,
+  patience = 1000,
   findDone,
   hasSucceeded = isSuccess,
 }: Way<Request, Answer, Seen>) => {
@@ -41,7 +44,10 @@ export const sendOnce = <Request, Answer, Seen = never>({
   let before: { request: Request; seen: Seen } | undefined;
 
   const findLost = async (request: Request) => {
-    const answer = await findDone(request, before?.seen, done);
+    const answer = await findDone(request, before?.seen, done).catch((failure) => {
+      if (failure === nobodyKnows) lost = undefined;
+      throw failure;
+    });
     lost = undefined;
     if (!answer) return;
     if (lookBefore && !before) throw nobodyKnows;
@@ -51,7 +57,7 @@ export const sendOnce = <Request, Answer, Seen = never>({
   /** Gives whether there was no network for it. */
   const look = async (request: Request) => {
     try {
-      if (lookBefore) before = { request, seen: await inTime(lookBefore(request), PATIENCE) };
+      if (lookBefore) before = { request, seen: await inTime(lookBefore(request), patience) };
       return false;
     } catch (failure) {
       return isOffline(failure);

@@ -29,11 +29,15 @@ export const bareAnswerOf =
     return body;
   };
 
-/** The data of an answer that something else needs in order to go on; an answer that says no is a failure there. */
-export const dataOf = <Data>(answer: ApiResponse<Data>): Data => {
+/**
+ * The data of an answer that something else needs in order to go on; an answer that says no is a failure there. Who looks for
+ * one row among all gives `none`: an empty list may come as nothing.
+ */
+export const dataOf = <Data>(answer: ApiResponse<Data>, none?: NoInfer<Data>): Data => {
   if (answer.errorCode !== ErrorCode.SUCCESS) throw refusalOf(answer);
-  if (answer.data == null) throw nothingCame;
-  return answer.data;
+  const data = answer.data ?? none;
+  if (data == null) throw nothingCame;
+  return data;
 };
 
 /** The same for a page of a list, where also a success that brings nothing may have a message to tell. */

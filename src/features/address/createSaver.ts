@@ -1,6 +1,7 @@
 import { sendOnce } from '#/core/async/sendOnce';
 import { dataOf } from '#/core/http/answerOf';
 import { ErrorCode } from '#/core/http/ErrorCode';
+import { isToldByHost, nobodyKnows, wasRefused } from '#/core/http/refusals';
 import {
   createAddress,
   getAddressList,
@@ -30,6 +31,15 @@ const telling = [
   'houseNumber',
 ] as const;
 
+/** A list that is refused says nothing of an address, and must not keep the user from saving one: twice does no harm. */
+const findAddresses = async () => {
+  try {
+    return dataOf(await getAddressList(), []);
+  } catch (failure) {
+    throw wasRefused(failure) && !isToldByHost(failure) ? nobodyKnows : failure;
+  }
+};
+
 const isSame = (known: PostalAddress, address: Partial<PostalAddress>) =>
   telling.every((field) => address[field] === undefined || address[field] === (known[field] ?? '')) &&
   (address.latitude === undefined || isSameLocation(positionOf(known), positionOf(address)));
@@ -45,7 +55,7 @@ export const createSaver = (check = (answer: Answer) => answer) =>
       return check(await (presentId ? updateAddress(presentId, address) : createAddress(address)));
     },
     findDone: async ({ address }) => {
-      const known = dataOf(await getAddressList()).findLast((one) => isSame(one, address));
+      const known = (await findAddresses()).findLast((one) => isSame(one, address));
       return known && { errorCode: ErrorCode.SUCCESS, data: { addressId: known.id } };
     },
   });

@@ -30,7 +30,8 @@ export const getWorkOrderList = (
 /** All that the surveyor still has to do. */
 export const getOpenWorkOrders = (place: ReportPlace) =>
   allRows(20, async (page, pageSize) => {
-    const { result: rows, total } = dataOf(await getWorkOrderList('UNCOMPLETE', place, page, pageSize));
+    const answer = await getWorkOrderList('UNCOMPLETE', place, page, pageSize);
+    const { result: rows, total } = dataOf(answer, { result: [], total: 0 });
     return { rows, total };
   });
 export const getSurveyorCaseDetail = ({ id, caseListId }: ReportKey, { longitude, latitude }: ReportPlace) =>

@@ -233,13 +233,17 @@ describe('a report', () => {
     expect([toasts().at(-1), told('pop')]).toEqual(['系统维护中', []]);
   });
 
-  test('that has gone to one colleague says so to whoever presses for another thing', async () => {
+  test.each([
+    ['', undefined],
+    [', also when it was the only one', { status: 200, body: ok(null) }],
+  ])('that has gone to one colleague says so to whoever presses for another thing%s', async (_when, orders) => {
     await openReport(sampleWorkOrders.new);
     testPlatform.loseAnswer('POST');
     await press('转给同事');
     await pass(700);
     await press('跟进');
     await pass(700);
+    testPlatform.intercept(({ url }) => (url.includes('case_list') ? orders : undefined));
     stand(here);
     await press('到达现场');
     await pass(700);

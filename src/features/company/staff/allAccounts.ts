@@ -5,6 +5,7 @@ import { getVelkEmployeeList } from './staffService';
 /** Everybody who has applied, or who serves in the garage, from all pages. */
 export const getAllAccounts = (status: 'APPROVE' | 'INCUMBENCY') =>
   allRows(50, async (page, pageSize) => {
-    const { users: rows, totalElements: total = 0 } = dataOf(await getVelkEmployeeList(status, page, pageSize));
+    const answer = await getVelkEmployeeList(status, page, pageSize);
+    const { users: rows, totalElements: total = 0 } = dataOf(answer, { users: [] });
     return { rows, total };
   });

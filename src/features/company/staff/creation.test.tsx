@@ -162,6 +162,23 @@ describe.each([
     expect([toasts(), sent(creation).length, told('pop').length]).toEqual([[], 1, 1]);
   });
 
+  test.each([
+    ['the first of the staff', { status: 200, body: ok(null) }, 0],
+    ['looked for on a slow network', undefined, 4000],
+  ])('finds them after a lost answer, also as %s', async (_case, earlier, delay) => {
+    await fill();
+    testPlatform.intercept(({ method, url }) =>
+      `${method} ${url}`.includes(staff) && sent(creation).length === 0
+        ? new Promise((resolve) => setTimeout(resolve, delay, earlier))
+        : undefined,
+    );
+    testPlatform.loseAnswer(creation);
+    await confirm();
+    await pass(delay);
+    await confirm();
+    expect([sent(creation).length, told('pop').length]).toEqual([1, 1]);
+  });
+
   test('says after a lost answer why nothing can be changed, and adds nobody twice', async () => {
     await fill();
     const release = holdBack(creation);

@@ -140,6 +140,16 @@ describe('the accounts', () => {
     expect(toasts()).toEqual(['接口异常', '拒绝入职成功', COMMON.lostAnswer, '操作成功']);
   });
 
+  test('are decided once nobody waits any more, and the platform names no list', async () => {
+    const decide = createDecision();
+    const decision = { userLoginId: 'W1', approveStatus: 'REJECT', rejectReason: '不认识' } as const;
+    testPlatform.loseAnswer('users/approval');
+    await expect(decide(decision)).rejects.toMatchObject({ code: timeOut.code });
+    testPlatform.intercept(() => ({ status: 200, body: ok(null) }));
+    expect(await decide(decision)).toMatchObject({ errorCode: 0 });
+    expect(sent('users/approval')).toEqual([decision]);
+  });
+
   test('are still undecided wherever they stand among many', async () => {
     const decide = createDecision();
     const decision = { userLoginId: 'W1', approveStatus: 'REJECT', rejectReason: '不认识' } as const;

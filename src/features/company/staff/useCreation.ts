@@ -23,6 +23,12 @@ type Way<Request, Answer> = {
   onDone: () => void;
 };
 
+/**
+ * Who is created without a look before can't be told from others later, and would never get a role: on a slow network that is
+ * worth a wait.
+ */
+const PATIENCE = 5000;
+
 /** What the form holds: somebody to be described, on their way, perhaps there, or there but not complete. */
 export type Stage = 'open' | 'sending' | 'unsure' | 'created';
 
@@ -46,6 +52,7 @@ export const useCreation = <Request, Answer extends ApiResponse>({
     sendOnce({
       send,
       lookBefore: findSame,
+      patience: PATIENCE,
       findDone: async (request: Request, before: string[] = []) => {
         // A colleague of the same name is not who was created.
         const id = (await findSame(request)).find((same) => !before.includes(same));

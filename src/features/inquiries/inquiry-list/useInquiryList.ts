@@ -18,7 +18,7 @@ const unnarrowed: InquiryListQuery = {
 
 const loadPage = async (query: ListTabQuery<InquiryFilterParams>, page: number) => {
   const answer = await newGetInquiryList({ ...unnarrowed, ...query }, page, PAGE_SIZE);
-  const { data: rows, total_page } = dataOf({ ...answer, data: answer.data ?? { data: [], total_page: 0 } });
+  const { data: rows, total_page } = dataOf(answer, { data: [], total_page: 0 });
   return { rows, hasMore: page < total_page };
 };
 

@@ -16,7 +16,7 @@ const LATEST = 10;
 
 const load = async (request: OrderListRequest) => {
   const answer = await getJyOrderList(request);
-  return dataOf({ ...answer, data: answer.data ?? { data: [], total_page: 0 } });
+  return dataOf(answer, { data: [], total_page: 0 });
 };
 
 const loadPage = async (query: ListTabQuery<OrderFilterParams>, page: number) => {

@@ -51,6 +51,10 @@ test.each<[complaint: string | undefined, changes: Changes]>([
   expect(complaintOf(changed(changes))).toBe(complaint);
 });
 
+test('a car without a linked case has an empty place', () => {
+  expect(thirdCarBodyOf(undefined, blank).address).toEqual({});
+});
+
 test('a draft needs something to be told by, and all its pictures', () => {
   const complaint = '请至少填写联系人、关联案件或车牌号中的一项';
   expect(complaintOfDraft(blank)).toBe(complaint);

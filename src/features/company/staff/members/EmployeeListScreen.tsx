@@ -31,7 +31,7 @@ export const EmployeeListScreen = ({ navigation }: ScreenProps) => {
   const staff = shown ?? [];
   const deletion = useDeletion({
     remove: delectEmployee,
-    isThere: async (id) => dataOf(await getEmployeeList(companyId)).some(({ userId }) => userId === id),
+    isThere: async (id) => dataOf(await getEmployeeList(companyId), []).some(({ userId }) => userId === id),
     takeOut: (id) => change((members) => members.filter(({ userId }) => userId !== id)),
   });
   useDeviceEvent(DeviceEventName.REFRESH_EMPLOYEE_LIST, load);

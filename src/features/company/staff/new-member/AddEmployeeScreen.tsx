@@ -31,7 +31,7 @@ type Answer = Awaited<ReturnType<typeof addEmployee>>;
 const isAdded = ({ errorCode, data }: Answer) => errorCode === ErrorCode.SUCCESS && data?.isSuccess === true;
 
 const findSame = async ({ companyId, userName, cellphone }: NewEmployee) =>
-  dataOf(await getEmployeeList(companyId))
+  dataOf(await getEmployeeList(companyId), [])
     .filter((member) => member.userName === userName && member.cellphone === cellphone)
     .map(({ userId }) => userId);
 
