@@ -1,4 +1,4 @@
-import type { HostModules } from '#/core/host/modules';
+import type { HostModules, PayAnswer } from '#/core/host/modules';
 import { buildRouteUri, type RouteParams } from '#/core/navigation/routeUri';
 
 type Calls = {
@@ -9,7 +9,7 @@ type Calls = {
 };
 
 /** What the pay module is told by the app that a payment was handed to. */
-export type PayAnswer = { answer: unknown };
+export type ToldOfPayment = { answer: PayAnswer };
 
 /** What the date picker is shown with; dates are texts of milliseconds. */
 export type DateQuestion = { max: string; min: string; value: string; title: string };
@@ -71,7 +71,7 @@ export const deviceModules = ({ ask, record, open, isAllowed }: Calls) => {
     VelkPay: {
       // Some apps return without a word: then nothing is answered.
       pay: (payment, answer) =>
-        void ask<PayAnswer | undefined>('VelkPay', 'pay', [payment]).then((told) => {
+        void ask<ToldOfPayment | undefined>('VelkPay', 'pay', [payment]).then((told) => {
           if (told) answer(told.answer);
         }),
       checkInstallAlipay: async () => isAllowed('checkInstallAlipay', 'VelkPay'),

@@ -1,18 +1,19 @@
 import { useState } from 'react';
-import type { PayRecord } from '#/core/host/modules';
-import type { PayAnswer } from '../../host/deviceModules';
+import type { PayAnswers, PayRecord } from '#/core/host/modules';
+import type { ToldOfPayment } from '../../host/deviceModules';
 import { phone } from '../../host/phone';
 import { Choices, Sheet } from './Sheet';
 
-type Props = { payment: PayRecord; onAnswer: (answer?: PayAnswer) => void };
+type Props = { payment: PayRecord; onAnswer: (answer?: ToldOfPayment) => void };
 
 /** What each app says when it is paid, and when it isn't. */
-const words: Partial<Record<string, [paid: unknown, unpaid: unknown]>> = {
+const words: { [Product in keyof PayAnswers]: [paid: PayAnswers[Product], unpaid: PayAnswers[Product]] } = {
   WechatAPP: [{ errCode: 0 }, { errCode: -2 }],
   WechatProgram: [{ isPaySuccess: true }, { isPaySuccess: false }],
+  AlipayAPP: ['9000', '6001'],
   AlipayProgram: [{ status: 0 }, { status: 1 }],
+  PayForOther: [undefined, undefined],
 };
-const alipayWords = ['9000', '6001'];
 
 const LATE = 3000;
 
@@ -25,7 +26,7 @@ const comeBack = () => {
 /** The app that a payment was handed to, where a person pays or doesn't. */
 export const PaySheet = ({ payment, onAnswer }: Props) => {
   const [isLeft, setLeft] = useState(false);
-  const [paid, unpaid] = words[payment.payProduct] ?? alipayWords;
+  const [paid, unpaid] = words[payment.payProduct as keyof PayAnswers] ?? words.AlipayAPP;
   const pay = () => {
     const [trade = ''] = /TR\d+/.exec(payment.extra) ?? [];
     return fetch(`/platform/host/payments/${trade}`, { method: 'POST' });

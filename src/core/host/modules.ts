@@ -24,6 +24,22 @@ export type PayRecord = Record<
   'payProduct' | 'payChannelType' | 'payChannelCode' | 'payType' | 'payChannelUniqueCode' | 'extra',
   string
 >;
+/**
+ * What the app that makes a payment says of it, by the payment's product. A wrong word calls a paid order unpaid; an app that
+ * returns without one needs no answer.
+ */
+export type PayAnswers = {
+  /** 0 once it is paid. */
+  WechatAPP: { errCode: number | string };
+  WechatProgram: { isPaySuccess: boolean };
+  /** The bare code of Alipay, "9000" once it is paid. */
+  AlipayAPP: string;
+  /** Paid, unpaid, or Alipay is not installed. */
+  AlipayProgram: { status: 0 | 1 | 2 };
+  /** A friend pays later: no answer is read. */
+  PayForOther: undefined;
+};
+export type PayAnswer = PayAnswers[keyof PayAnswers];
 export type PageOptions = { hidden?: boolean; swipePopDisable?: boolean };
 type Answer<Value> = (answer: Value) => void;
 
@@ -114,7 +130,7 @@ export type HostModules = {
   RNMapsAirModule: object;
   /** Its answer to a payment may never come: some apps return without a word. */
   VelkPay: {
-    pay: (record: PayRecord, answer: Answer<unknown>) => void;
+    pay: (record: PayRecord, answer: Answer<PayAnswer>) => void;
     checkInstallAlipay: () => Promise<boolean>;
   };
   WeChatSDK: { registerApp: (appId: string) => Promise<boolean>; isInstalled: () => Promise<boolean> };

@@ -15,7 +15,7 @@ import {
 import type { Promotion } from '#/features/inquiries/promotionRecords';
 import { suiteDetail } from '#/features/order-services/settle/settleService';
 import type { FacilityId, InquiryId, ProductId, QuoteId, StoreId } from '#/services/ids';
-import type { PostalAddress } from '#/services/PostalAddress';
+import { addressAreas, type PostalAddress } from '#/services/PostalAddress';
 
 /** How an inquiry wants its invoices: one for each part, one in all, or none. */
 export const SpreadInvoiceTypes = keyMirror('ITEM_INVOICE', 'INVOICE', 'UNINVOICE');
@@ -150,6 +150,10 @@ export const hostInquiry = record(
   'needs',
 );
 export type HostInquiry = Read<typeof hostInquiry>;
+
+/** The address that goods go to now, as the host keeps it there. */
+export const hostAddress = record({ ...addressAreas, address: text, id: text });
+export type HostAddress = Read<typeof hostAddress>;
 
 /** A chosen quote that is about to be bought. */
 export type PurchaseQuoteLine = Omit<HostQuote, 'quantity'> & {
