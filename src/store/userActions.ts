@@ -239,7 +239,6 @@ export const updateECUserInfo =
     dispatch(updateUser(fields));
   };
 export const updateUserEntryAppliedStatus = (entryApplied: boolean) => updateECUserInfo({ entryApplied });
-export const updateUserName = (userName: string) => updateECUserInfo({ userName });
 
 /** The platform has the new number already: the host's pages read it there. */
 export const updateCellphone =

@@ -1,4 +1,4 @@
-import type { CardInduction, CardInductionRequest } from '#/features/inquiries/promotionRecords';
+import type { CardInduction, CardInductionRequest } from '#/uncalled/inquiries/inquiryService';
 import type { ProductSet } from '#/uncalled/inquiries/masterDataService';
 import { ok, type Routes } from '../routing';
 

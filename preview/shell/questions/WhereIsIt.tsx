@@ -1,9 +1,14 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
 import { useEffect } from 'react';
 import type { MapPosition } from '#/core/host/modules';
 import { cities } from '../../platform/address/areas';
 import { Choices, Sheet } from './Sheet';
 
-const positions = cities.map(({ amapCityGeoId, amapCityGeoName, latitude, longitude, province }) => {
+/** Where the garages of the sample data are. */
+const HOME = '广州市';
+const homeFirst = sortBy(cities, [({ amapCityGeoName }) => amapCityGeoName !== HOME]);
+
+const positions = homeFirst.map(({ amapCityGeoId, amapCityGeoName, latitude, longitude, province }) => {
   const value: MapPosition = {
     latitude,
     longitude,

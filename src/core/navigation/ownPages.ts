@@ -14,8 +14,12 @@ type KnownBy<Name extends string> = [Name] extends [keyof OwnPages]
 
 export type ParamsOf<Name extends RouteName> = Partial<Record<KnownBy<Name>, unknown>>;
 
+/** What the compiler says of a parameter that is misspelt. */
+interface NoSuchParameterOfThisPage {
+  never: never;
+}
 /** Parameters without any other than these, wherever they come from. */
-export type Only<Known, Params> = Params & { [Unknown in Exclude<keyof Params, Known>]: never };
+export type Only<Known, Params> = Params & { [Unknown in Exclude<keyof Params, Known>]: NoSuchParameterOfThisPage };
 
 /** A page with parameters that it knows. Their names count alone: it reads values with tolerance. */
 export type To<Name extends string, Params extends RouteParams> = [

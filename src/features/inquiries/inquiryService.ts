@@ -19,8 +19,6 @@ import {
 import {
   approval,
   type CalculationRequest,
-  type CardInduction,
-  type CardInductionRequest,
   calculation,
   invoiceSupport,
   type PromotionTrialRequest,
@@ -75,7 +73,5 @@ export const getCalculationInfo = (request: CalculationRequest) =>
   Http.post<ApiResponse>('/promotion/purchase_discount/calculation', request).then(answerOf(calculation));
 export const groupInquiryPurchaseCheck = (checks: PurchaseCheck[]) =>
   Http.post<ApiResponse>('/inquiries/rule/check', checks).then(answerOf(approval));
-export const getCardInduction = (request: CardInductionRequest) =>
-  Http.post<ApiResponse<CardInduction>>('/promotion/card/induction', request);
 export const promotionMatch = (request: PromotionTrialRequest) =>
   Http.post<ApiResponse>('/promotion/promotion_match', request).then(answerOf(promotionTrial));

@@ -1,5 +1,4 @@
 import { flag, listOf, number, numberOrText, or, type Read, record, text } from '#/core/format/readers';
-import type { Sparse } from '#/core/http/ApiResponse';
 import type { FacilityId, InquiryId, ProductId, QuoteId, StoreId } from '#/services/ids';
 
 /** Quotes that are about to be bought, to learn which promotions take effect. */
@@ -102,25 +101,6 @@ export const approval = record({
   inquiryItems: or(listOf(record({ approvalItems: or(listOf(record({ userNeedsItemId: text<QuoteId> })), []) })), []),
 });
 export type Approval = Read<typeof approval>;
-
-export type CardInductionRequest = {
-  systemScenario: 'SETTLE_DETAIL_VIEW';
-  businessGroup: string;
-  businessUnit: string;
-  productItems: {
-    productId: string;
-    inquiryId: InquiryId;
-    storeId: string;
-    quantity: number;
-    price: number;
-    adjustments: number[];
-  }[];
-};
-/** What a discount card would save, by store and in all. */
-export type CardInduction = Sparse<{
-  storeSummaries: { storeId: string; [field: string]: unknown }[];
-  summaries: Sparse<{ cardName: string; totalDiscountAmount: number; cardProductId: string }>;
-}>;
 
 /** The lines of a settlement, to learn what paying at once would save. */
 export type PromotionTrialRequest = {

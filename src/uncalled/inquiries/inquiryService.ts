@@ -1,9 +1,28 @@
 import { PlatformType } from '#/core/constants/enumerations';
 import { isIOS } from '#/core/device/platform';
-import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { ApiResponse, Sparse } from '#/core/http/ApiResponse';
 import { Http } from '#/core/http/Http';
 import { url } from '#/core/http/url';
 import type { InquiryId } from '#/services/ids';
+
+export type CardInductionRequest = {
+  systemScenario: 'SETTLE_DETAIL_VIEW';
+  businessGroup: string;
+  businessUnit: string;
+  productItems: {
+    productId: string;
+    inquiryId: InquiryId;
+    storeId: string;
+    quantity: number;
+    price: number;
+    adjustments: number[];
+  }[];
+};
+/** What a discount card would save, by store and in all. */
+export type CardInduction = Sparse<{
+  storeSummaries: { storeId: string; [field: string]: unknown }[];
+  summaries: Sparse<{ cardName: string; totalDiscountAmount: number; cardProductId: string }>;
+}>;
 
 export const getInquiryList = (page: number, pageSize: number, storeId: string) =>
   Http.get<ApiResponse>(url`/inquiries/list?storeId=${storeId}&pageSize=${pageSize}&page=${page}`);
@@ -45,6 +64,8 @@ export const errorRecoveryApply = (id: string, price: object) =>
 export const correction4sPrice = (price: object) => Http.put<ApiResponse>('/inquiries/4s_price_correction', price);
 export const saveFeedbackResult = (feedback: object) => Http.post<ApiResponse>('/inquiries/feedback_result', feedback);
 
+export const getCardInduction = (request: CardInductionRequest) =>
+  Http.post<ApiResponse<CardInduction>>('/promotion/card/induction', request);
 export const getPromotions = (request: object) => Http.post<ApiResponse>('/inquiries/promotion_info', request);
 export const getRecommendPromotions = (request: object) =>
   Http.post<ApiResponse>('/inquiries/recommend_promotions', request);

@@ -1,0 +1,3 @@
+import { updateECUserInfo } from '#/store/userActions';
+
+export const updateUserName = (userName: string) => updateECUserInfo({ userName });
