@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
+import type { Locator } from 'playwright-core';
 import type { RouteName } from '#/core/navigation/routeNames';
 import { buildRouteUri, type RouteParams } from '#/core/navigation/routeUri';
 import { GUARD } from './tap';
@@ -32,6 +33,13 @@ test('a payment password is reset after a code to the own phone, and is kept now
   assert.ok(!kept.includes('975318'));
 });
 
+/** The field takes the focus by itself, a moment after its page has opened: until then, what is typed elsewhere may go there. */
+const fillPhone = async (binding: Locator) => {
+  const field = binding.getByLabel('手机号', { exact: true });
+  await field.and(binding.locator(':focus')).waitFor();
+  await field.fill('13700137000');
+};
+
 test('an account gets another phone, and the host learns of it', async ({ open }) => {
   const phone = await open('InvoiceRule');
   const check = await openAbove(phone, 'Authentication', { isChangePhoneNum: true, fromScreen: 'InvoiceRule' });
@@ -41,7 +49,7 @@ test('an account gets another phone, and the host learns of it', async ({ open }
   await check.getByText('下一步').tap();
 
   const binding = phone.page.locator('[data-page=BindPhoneNum]');
-  await binding.getByLabel('手机号', { exact: true }).fill('13700137000');
+  await fillPhone(binding);
   await binding.getByText('获取验证码').tap();
   await binding.getByText(/^重新发送/).waitFor();
   await binding.getByLabel('验证码', { exact: true }).fill('137000');
@@ -58,7 +66,7 @@ for (const [platform, isTold] of [
   test(`who had to bind a phone on ${platform} has done so`, async ({ open }) => {
     const phone = await open('BindPhoneNum', { isHideBack: true }, { platform });
     const binding = phone.page.locator('[data-page=BindPhoneNum]');
-    await binding.getByLabel('手机号', { exact: true }).fill('13700137000');
+    await fillPhone(binding);
     await binding.getByText('获取验证码').tap();
     await binding.getByText(/^重新发送/).waitFor();
     await binding.getByLabel('验证码', { exact: true }).fill('137000');
