@@ -11,6 +11,7 @@ import { handleHttpErrorV2, handleSubmitError } from '#/core/http/handleHttpErro
 import { refusalOf, wasRefused } from '#/core/http/refusals';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
+import { useIsOpen } from '#/core/page/useIsOpen';
 import { takeOverQuotes } from '#/features/inquiries/quoteHandOver';
 import { createOrder, getPartycredit } from '#/features/orders/credit/creditOrderService';
 import type { QuoteId } from '#/services/ids';
@@ -31,6 +32,7 @@ export const useCreditOrder = ({ onShort }: { onShort: () => void }) => {
   /** A quantity became another one than was typed: the buyer has to see it first. */
   const isCorrected = useRef(false);
   const arrive = useArrival();
+  const isOpen = useIsOpen();
 
   const readCredit = async () => {
     const answer = await askCredit();
@@ -67,6 +69,8 @@ export const useCreditOrder = ({ onShort }: { onShort: () => void }) => {
           return false;
         }
       }
+      // Who has left by now doesn't want it.
+      if (!isOpen()) return false;
       const attempt = attempts.begin(content);
       const answer = await createOrder({ clientRequestId: attempt.id, ...content }).catch((failure: unknown) => {
         if (wasRefused(failure)) attempts.end(content, attempt, false);
