@@ -16,8 +16,9 @@ type Way<Request, Answer, Seen> = {
   /** How long a press waits for that, in milliseconds. */
   patience?: number;
   /**
-   * What came of a request, as it was sent: `earlier` is what it built on. Without `before`, which could not be learnt then, it
-   * gives what is there now, however old. It may fail with `nobodyKnows`, where sending a second one does no harm.
+   * What came of a request, as it was sent: `earlier` is what it built on. `before` is absent when the look before has failed:
+   * then whatever matches is given, new or old. Where a second one does no harm it may fail with `nobodyKnows`, and the next
+   * call sends.
    */
   findDone: (lost: Request, before: Seen | undefined, earlier?: Done<Request, Answer>) => Promise<Answer | undefined>;
   /** Tells an answer that says yes. */

@@ -32,6 +32,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
   const recoverPassword = useRecoverPassword();
   const { stage, info, choice, onlinePayArray, isOverdueShown, unPayableOrderIds } = cashier;
 
+  const colleagueTexts = noPermissionTexts(orders, isOrderGoods);
   const leave = () => leaveCashier(navigation);
   useBackKey(() => {
     leave();
@@ -57,7 +58,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
       {stage === 'loading' ? <ZuEmptyV2 {...standIns.loading} /> : null}
       {stage === 'failed' ? <ZuEmptyV2 {...standIns.offline} onPress={load} /> : null}
       {stage === 'shown' && hasNoPermission(cashier) ? (
-        <NothingToPay title="您没有支付权限" {...noPermissionTexts(orders, isOrderGoods)} onLeave={leave}>
+        <NothingToPay title="您没有支付权限" {...colleagueTexts} onLeave={leave}>
           {amountBlock(true)}
         </NothingToPay>
       ) : null}
@@ -65,7 +66,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
         <NothingToPay
           title={CLOSED}
           description={`订单号：${unPayableOrderIds.join('\n')}`}
-          button={noPermissionTexts(orders, isOrderGoods).button}
+          button={colleagueTexts.button}
           onLeave={leave}
         />
       ) : null}

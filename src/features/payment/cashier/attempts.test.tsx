@@ -269,30 +269,28 @@ describe('of several orders a colleague has paid one', () => {
   });
 });
 
-test('an order on show that a colleague has paid just now is not called closed, though nobody names the payment', async () => {
-  await open();
+/** The order can't be paid any more: it was paid, as the platform says by then, or has closed. */
+const closeUnless = (isPaid: (url: string) => boolean, naming?: object) =>
   testPlatform.intercept(({ url }) => {
-    if (url.includes('payment_group_id')) return { status: 200, body: refused(700, '') };
-    if (url.includes('is_paid')) {
-      return { status: 200, body: ok({ isPaid: testPlatform.received('is_paid').length > 1 }) };
-    }
+    if (url.includes('is_paid')) return { status: 200, body: ok({ isPaid: isPaid(url) }) };
+    if (url.includes('payment_group_id')) return naming as typeof noNetwork | undefined;
     return url.includes('check_order_payable')
       ? { status: 200, body: ok({ payableOrderIds: [], unpayableOrderIds: [plain] }) }
       : undefined;
   });
+/** The platform learns of it only after the first question. */
+const paidJustNow = () => testPlatform.received('is_paid').length > 1;
+
+test('an order on show that a colleague has paid just now is not called closed, though nobody names the payment', async () => {
+  await open();
+  closeUnless(paidJustNow, { status: 200, body: refused(700, '') });
   await pay();
   expect([opened(), count(/已被系统关闭/)]).toEqual([['OrderPayResult'], 0]);
 });
 
 test('a payment that a colleague has made under another name is followed by that name', async () => {
   await open();
-  testPlatform.intercept(({ url }) => {
-    if (url.includes('payment_group_id')) return { status: 200, body: ok({ paymentGroupId: 'PG-colleague' }) };
-    if (url.includes('is_paid')) return { status: 200, body: ok({ isPaid: url.includes('PG-colleague') }) };
-    return url.includes('check_order_payable')
-      ? { status: 200, body: ok({ payableOrderIds: [], unpayableOrderIds: [plain] }) }
-      : undefined;
-  });
+  closeUnless((url) => url.includes('PG-colleague'), { status: 200, body: ok({ paymentGroupId: 'PG-colleague' }) });
   await pay();
   expect(told('navigate')).toMatchObject([
     { params: { ordersResultParams: { paymentGroupId: 'PG-colleague', orders: [{ orderId: plain }] } } },
@@ -364,26 +362,14 @@ describe('a deposit', () => {
 
 test.each<[what: string, isPaid: () => boolean, naming: object | undefined, found: string[]]>([
   ['that are paid lead to their result', () => true, undefined, ['OrderPayResult']],
-  // The platform learns of it only after the first question.
-  [
-    'that were paid just now lead there too',
-    () => testPlatform.received('is_paid').length > 1,
-    undefined,
-    ['OrderPayResult'],
-  ],
+  ['that were paid just now lead there too', paidJustNow, undefined, ['OrderPayResult']],
   ['that are not paid are called closed', () => false, undefined, []],
   ['whose payment has no name are called closed', () => true, { status: 200, body: refused(700, '') }, []],
   ['whose payment gets no name are called closed', () => true, { status: 400, body: {} }, []],
 ])("orders that can't be paid any more and %s", async (_what, isPaid, naming, found) => {
-  testPlatform.intercept(({ url }) => {
-    if (url.includes('is_paid')) return { status: 200, body: ok({ isPaid: isPaid() }) };
-    if (url.includes('payment_group_id')) return naming as typeof noNetwork | undefined;
-    return url.includes('check_order_payable')
-      ? { status: 200, body: ok({ payableOrderIds: [], unpayableOrderIds: [plain] }) }
-      : undefined;
-  });
+  closeUnless(isPaid, naming);
   await open();
   await pass(1500);
   expect(opened()).toEqual(found);
-  expect(count('以下订单已超时，已被系统关闭')).toBe(found.length ? 0 : 1);
+  expect([count('以下订单已超时，已被系统关闭'), count('您没有支付权限')]).toEqual([found.length ? 0 : 1, 0]);
 });

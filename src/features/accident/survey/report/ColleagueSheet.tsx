@@ -64,14 +64,11 @@ export const ColleagueSheet = ({ visible, onClose, colleagues, isMissing, onRefr
           />
         )}
         ListEmptyComponent={
-          <Placeholder
-            isLoading={!colleagues && !isMissing}
-            isError={isMissing}
-            onRefresh={onRefresh}
-            style={styles.empty}
-          >
-            <ZuEmptyV2 {...nobody} style={styles.nobody} />
-          </Placeholder>
+          colleagues ? (
+            <ZuEmptyV2 {...nobody} style={styles.empty} />
+          ) : (
+            <Placeholder isLoading={!isMissing} isError={isMissing} onRefresh={onRefresh} style={styles.empty} />
+          )
         }
       />
     </View>
@@ -100,7 +97,6 @@ const styles = StyleSheet.create({
   exit: { position: 'absolute', top: EXIT, right: EXIT },
   exitIcon: { width: EXIT, height: EXIT },
   empty: { paddingTop: getRealSize(100), backgroundColor: ViewColor.ZU_WHITE },
-  nobody: { paddingTop: 0, backgroundColor: ViewColor.ZU_WHITE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
