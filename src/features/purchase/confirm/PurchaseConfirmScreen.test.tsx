@@ -153,6 +153,12 @@ test('another warehouse begins with one piece, and with what it has itself', asy
     { productId: 'PR-00', quantity: 1, facilityId: 'F1' },
     { productId: 'PR-00', quantity: 12, facilityId: 'F1' },
   ]);
+  // Who taps the one that is chosen keeps the quantity.
+  fireEvent.press(at('Warehouse_text', 0));
+  await pass(1000);
+  await press('佛山南海仓:25');
+  await pass(1000);
+  expect(shown(0)).toBe('12');
   fireEvent.press(at('Warehouse_text', 0));
   await pass(1000);
   await press('深圳龙岗仓:有货');
@@ -253,6 +259,21 @@ test('a promotion is picked for a line, or done without', async () => {
     promotionItems: [{ productId: 'XD2001-Q30', promotionCode: 'PM101' }],
   });
   expect(screen.queryByText('不使用优惠')).toBeNull();
+});
+
+test('who taps the promotion that is proposed still gets a better one', async () => {
+  await open('Q00', 'Q30');
+  await press('修改');
+  await pass(1000);
+  await press('满300减20');
+  await pass(1000);
+  fireEvent.press(at('QuantityAdd_btn', 0));
+  await pass(1000);
+  expect(
+    calculations()
+      .at(-1)
+      ?.promotionItems.map(({ promotionCode }) => promotionCode),
+  ).toEqual(['', '']);
 });
 
 test('a choice of promotion outlives the next one and a new quantity, and one that fails changes nothing', async () => {

@@ -121,6 +121,8 @@ export const useLineChanges = (
     changeAmount,
     /** Another warehouse begins with one piece: nobody knows yet how many it has. */
     changePlace: (quoteId: QuoteId, facilityId: FacilityId) => {
+      const chosen = findLine(read(), quoteId)?.line.stockInfos ?? [];
+      if (defaultFacility(chosen) === facilityId) return;
       change((purchase) =>
         changeLine(purchase, quoteId, (line, group) => withAmount(withPlace(line, facilityId), 1, group)),
       );
