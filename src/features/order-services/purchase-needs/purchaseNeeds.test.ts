@@ -48,7 +48,7 @@ test('the chosen quotes are grouped by store, each part once, in the quantities 
     ['S101', 'XD2001-Q30', 1, 99999],
     ['S101', 'XD2001-Q51', 1, 99999],
   ]);
-  expect(purchase()).toMatchObject({ id: 'XD2001', isTransport: true, spreadInvoiceType: 'INVOICE' });
+  expect(purchase()).toMatchObject({ id: 'XD2001', spreadInvoiceType: 'INVOICE' });
   expect(purchase().needs[0]?.quoteResults[0]).toMatchObject({ partsNum: '5QD164410B', isFreePost: true });
   const [check] = testPlatform.received('determine_avail').map(({ body }) => body as StockCheck);
   expect(check?.storeInfos.map(({ productInfos }) => productInfos.length)).toEqual([2]);

@@ -131,9 +131,6 @@ const invoiceTypeOf = ({ isOpenInvoice, isRequireItemInvoice }: HostInquiry) => 
   return isRequireItemInvoice ? SpreadInvoiceTypes.ITEM_INVOICE : SpreadInvoiceTypes.INVOICE;
 };
 
-/** Whether a part has to be fetched from elsewhere before it ships. */
-const isFetched = ({ arrivalTime }: PurchaseQuoteLine) => Boolean(arrivalTime) && Number(arrivalTime) !== 0;
-
 /** What comes of the chosen quotes; `labels` tell by quote what is said of its postage. */
 export const toPurchase = (
   sent: HostInquiry,
@@ -157,7 +154,6 @@ export const toPurchase = (
     addressId: sent.addressId,
     needsName: sent.needs.map(({ needsName }) => needsName).join(','),
     needs: groups,
-    isTransport: groups.some(({ quoteResults }) => quoteResults.some(isFetched)),
     invoiceTypeName: SpreadInvoiceText[spreadInvoiceType],
     spreadInvoiceType,
     defaultAddress,

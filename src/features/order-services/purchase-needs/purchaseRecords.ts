@@ -226,8 +226,6 @@ export type PurchaseConfirm = Pick<
   needsName: string;
   /** The stores, each with what is chosen there. In the host's record of the same name they are parts. */
   needs: PurchaseStoreGroup[];
-  /** Something has to be fetched from elsewhere first. */
-  isTransport: boolean;
   invoiceTypeName: string;
   spreadInvoiceType: keyof typeof SpreadInvoiceTypes;
   defaultAddress: Partial<PostalAddress>;

@@ -60,6 +60,13 @@ test('what is bought is what is on the screen, with the promotions that are in f
   expect(opened()).toEqual([['NewInquiryOrderConfirm', { settleId: 'ST4001', fromScreen: 'INQUIRY' }]]);
 });
 
+test('only who buys a part from elsewhere is told that it can’t be returned', async () => {
+  await open('Q00', 'Q21');
+  fireEvent.press(at('ParetsCheckBox_btn', 1));
+  await settle();
+  expect(opened()).toHaveLength(1);
+});
+
 test('a quantity that is being typed counts, and what the stock makes of it is seen before it is bought', async () => {
   // As on a phone, where the field is left some time after it was told to.
   jest
