@@ -51,6 +51,12 @@ export const listedChannels = (channels: PayChannel[]) => ({
   folded: channels.filter(({ collapse }) => collapse),
 });
 
+/** Whether the company's credit can't be used now: it is frozen, or doesn't cover the order. */
+export const isCreditLocked = ({
+  creditFreeze,
+  isInsufficientBalance,
+}: Pick<PaymentInfo, 'creditFreeze' | 'isInsufficientBalance'>) => creditFreeze || isInsufficientBalance;
+
 /** A choice that is on show; else none: nobody pays in a way that they don't see. */
 export const asOffered = (choice: PayChoice, { info, channels }: Offer): PayChoice => {
   const { shown, folded } = listedChannels(channels);
@@ -60,7 +66,7 @@ export const asOffered = (choice: PayChoice, { info, channels }: Offer): PayChoi
 
 /** What is chosen before the user has chosen: the company's credit whenever it can be used. */
 export const defaultChoice = ({ info, channels }: Offer, wallets: WalletInfo[]): PayChoice =>
-  info?.creditEnable && !info.creditFreeze && info.creditType
+  info?.creditEnable && !isCreditLocked(info) && info.creditType
     ? { ...noChoice, payType: info.creditType }
     : asOffered(getCurrentPayTypeAndPayProduct(channels, wallets), { info, channels });
 

@@ -17,7 +17,10 @@ test.each([
   expect([amountToPay(info, choice), amountOnButton(info, choice)].map(formatCents)).toEqual(amounts);
 });
 
-test('credit comes first when it can be used; else what the platform proposes', () => {
+test.each([
+  ['is frozen', { creditFreeze: 'Y' }],
+  ['doesn’t cover the order', { isInsufficientBalance: true }],
+])('credit comes first, unless it %s: then what the platform proposes does', (_why, lock) => {
   const channels = ['A', 'B'].map((payChannelCode) => ({
     payType: 'ALIPAY',
     payProduct: 'AlipayAPP',
@@ -29,9 +32,9 @@ test('credit comes first when it can be used; else what the platform proposes', 
     collapse: false,
   }));
   expect(defaultChoice({ info: infoOf(credit), channels }, [])).toMatchObject({ payType: 'VELKLOAN' });
-  const frozen = infoOf({ ...credit, creditFreeze: 'Y' });
-  expect(defaultChoice({ info: frozen, channels }, [])).toMatchObject({ payType: 'ALIPAY', payChannelCode: 'B' });
-  expect(defaultChoice({ info: frozen, channels: [] }, [])).toEqual(noChoice);
+  const locked = infoOf({ ...credit, ...lock });
+  expect(defaultChoice({ info: locked, channels }, [])).toMatchObject({ payType: 'ALIPAY', payChannelCode: 'B' });
+  expect(defaultChoice({ info: locked, channels: [] }, [])).toEqual(noChoice);
 });
 
 test.each([
