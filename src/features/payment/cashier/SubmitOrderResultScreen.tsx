@@ -1,4 +1,5 @@
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { PaymentPasswordIntention } from '#/core/constants/orders';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
@@ -6,7 +7,7 @@ import { useBackKey } from '#/core/page/useBackKey';
 import { ZuPayForm } from '#/features/payment/methods/ZuPayForm';
 import { amountOnButton, amountToPay } from '#/features/payment/payChoice';
 import { IVelkPayProduct, isWhiteOrCompanyAmountPay } from '#/features/payment/payTypes';
-import { useRecoverPassword } from '#/features/payment/useRecoverPassword';
+import { useNewPassword } from '#/features/payment/useNewPassword';
 import { ViewColor } from '#/theme/palette';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
@@ -29,7 +30,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
   const store = useCashier(submitOrderData);
   const { cashier, orders, isOrderGoods, change, load, startAgain, refreshPaymentData } = store;
   const { toPayOrder, askForPassword, question } = usePay(store);
-  const recoverPassword = useRecoverPassword();
+  const recoverPassword = useNewPassword(PaymentPasswordIntention.UPDATE);
   const { stage, info, choice, onlinePayArray, isOverdueShown, unPayableOrderIds } = cashier;
 
   const colleagueTexts = noPermissionTexts(orders, isOrderGoods);

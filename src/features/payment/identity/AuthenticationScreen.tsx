@@ -3,6 +3,7 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentPasswordIntention } from '#/core/constants/orders';
 import { formatPhone } from '#/core/format/phoneAndCard';
 import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
+import { isEmpty } from '#/core/format/values';
 import { useUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
@@ -43,8 +44,14 @@ export const AuthenticationScreen = ({ navigation }: ScreenProps) => {
   const arrive = useArrival();
 
   const getVerifyCode = async () => {
-    const { cellphone } = await dispatch(getECUserInfo());
-    if (!cellphone) return false;
+    const user = await dispatch(getECUserInfo());
+    const { cellphone } = user;
+    // Unread, the phone that the account has would be replaced.
+    if (isEmpty(user)) return false;
+    if (!cellphone) {
+      await arrive(RouteNames.BindPhoneNum, { intention, fromScreen, isSettingPassword: !isChangePhoneNum });
+      return false;
+    }
     channelId.current = channelOf({ isChangePhoneNum, intention });
     return sendVerifyCode(channelId.current, cellphone);
   };

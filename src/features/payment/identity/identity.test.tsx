@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { followBackKey } from '#/core/host/BackPressManager';
 import type { RouteParams } from '#/core/navigation/routeUri';
+import { sampleUser } from '#preview/host/sampleUser';
 import { sampleCodes } from '#preview/platform/company/company';
 import { codeFor } from '#preview/platform/company/verifyCodes';
 import { holdBack } from '#preview/testing/holdBack';
@@ -64,6 +65,21 @@ test.each([
   await pass(1000);
   await press('下一步');
   expect(opened()).toEqual([next]);
+});
+
+test.each([
+  [cashier, { ...cashier, isSettingPassword: true }],
+  [
+    { fromScreen: 'Mine', isChangePhoneNum: true },
+    { fromScreen: 'Mine', isSettingPassword: false },
+  ],
+])('an account without a phone gets one first (%j)', async (params, binding) => {
+  testHost.change({ user: { ...sampleUser, cellphone: '' } });
+  await openCheck(params);
+  await press('获取验证码');
+  await pass(1000);
+  testHost.change({ user: sampleUser });
+  expect(opened()).toMatchObject([['BindPhoneNum', binding]]);
 });
 
 test('a code is sent once at a time, and again a minute after the last one', async () => {

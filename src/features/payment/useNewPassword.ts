@@ -1,14 +1,13 @@
-import { PaymentPasswordIntention } from '#/core/constants/orders';
+import type { PaymentPasswordIntention } from '#/core/constants/orders';
 import { isEmpty } from '#/core/format/values';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
 import { useAppDispatch } from '#/store/AppStore';
 import { getECUserInfo } from '#/store/userActions';
 
-const way = { intention: PaymentPasswordIntention.UPDATE, fromScreen: 'SubmitOrderResult' };
-
 /** Leads to a new payment password: by the user's phone, which is bound first when there is none. */
-export const useRecoverPassword = () => {
+export const useNewPassword = (intention: PaymentPasswordIntention) => {
+  const way = { intention, fromScreen: 'SubmitOrderResult' };
   const dispatch = useAppDispatch();
   const arrive = useArrival();
   return async () => {
