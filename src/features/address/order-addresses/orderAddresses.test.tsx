@@ -106,6 +106,19 @@ test.each([
   expect([toasts(), testPlatform.received('POST /address')]).toEqual([[said], []]);
 });
 
+test('an area that was chosen halfway is there when its sheet opens again', async () => {
+  await openForm();
+  await press('省市区县、乡镇等');
+  await pass(1000);
+  await press('广州');
+  await pass(1000);
+  fireEvent.press(screen.getByLabelText('关闭'));
+  await pass(1000);
+  await press('省市区县、乡镇等');
+  await pass(1000);
+  expect(screen.getByText('白云区')).toBeTruthy();
+});
+
 test('a chosen area and a detail address from its page make an address, and leaving unsaved asks', async () => {
   await openForm();
   await press('省市区县、乡镇等');
