@@ -132,6 +132,9 @@ describe("the other party's car", () => {
     expect(screen.getByLabelText('现场描述').props.value).toBe(BROUGHT);
     await link(PLAIN_CASE);
     expect(screen.getByLabelText('现场描述').props.value).toBe('后保险杠破损');
+    await type('现场描述', '后保险杠和尾灯破损');
+    await link(PLAIN_CASE);
+    expect(screen.getByLabelText('现场描述').props.value).toBe('后保险杠和尾灯破损');
     await link(MAIN_CASE);
     await press('保存');
     await pass();

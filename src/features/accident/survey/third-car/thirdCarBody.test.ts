@@ -1,6 +1,7 @@
 import type { CaseImage } from '#/features/accident/survey/form/caseImages';
 import { type ThirdCarDraft, thirdCarDraft } from '#/features/accident/survey/surveyRecords';
 import { sampleExternalGarage } from '#preview/testing/sampleExternalGarage';
+import { isSameCar } from './sendThirdCar';
 import { complaintOf, complaintOfDraft, fromDraft, newThirdCar, type ThirdCar, thirdCarBodyOf } from './thirdCarBody';
 
 /** A garage or a place, with what the platform said of it. */
@@ -90,4 +91,12 @@ test.each<[name: string, named: Partial<ThirdCarDraft>]>([
   const { garageId: _, garageInfo: __, ...body } = thirdCarBodyOf('89001', complete);
   const draft = fromDraft({ ...(body as ThirdCarDraft), isExternalGarage: false, ...named });
   expect(complaintOf(draft)).toBe('请选择维修厂或者不推修');
+});
+
+test.each<[isSame: boolean, kept: object]>([
+  [true, { carNumber: '粤A·12345', liabilityRatio: 30, bigAccident: undefined }],
+  [false, { contactName: '黄小姐' }],
+])('a car is known by what it says, in whatever form the platform keeps it (%s)', (isSame, kept) => {
+  const sent = thirdCarBodyOf(undefined, complete);
+  expect(isSameCar({ ...sent, ...kept }, sent)).toBe(isSame);
 });

@@ -33,11 +33,14 @@ export const useCaseLink = ({ vehicle, survey, savedCaseId, onLinked }: Options)
     return undefined;
   };
   const link = async (caseId: string, info: MainCaseInfo) => {
-    const last = await findBrought();
-    const linked = withCase(survey.read(), info, last);
-    brought.current = linked.brought;
+    // Who confirms the number that stands there already keeps what was written since.
+    if (caseId !== vehicle.read().caseId) {
+      const last = await findBrought();
+      const linked = withCase(survey.read(), info, last);
+      brought.current = linked.brought;
+      survey.change(linked.survey);
+    }
     vehicle.change({ caseId, location: info.address ?? {} });
-    survey.change(linked.survey);
     onLinked();
   };
 
