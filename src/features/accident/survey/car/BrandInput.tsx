@@ -37,8 +37,8 @@ export const BrandInput = ({ value, onChange }: Props) => {
     const named = brands.find(({ brandName }) => brandName === typedBrand);
     // A list that nobody has typed for would push the next field away.
     if (typedBrand === undefined) stop();
-    // Who has typed a whole name has chosen. Anything else is no brand: the one that is held shows again.
-    else if (named) take(named);
+    // Who has typed a whole name has chosen. Anything else is no brand: the one that is held shows again, with its model.
+    else if (named && typedBrand !== carInfo.carBrandName) take(named);
     else onChange({ typedBrand: undefined });
   };
 
