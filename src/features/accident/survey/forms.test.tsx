@@ -89,6 +89,17 @@ describe('a survey', () => {
     expect([sent('submit_survey_info').length, told('pop').length]).toEqual([1, 1]);
   });
 
+  test('asks for a garage where the platform names none', async () => {
+    testPlatform.intercept(({ url }) =>
+      url.includes('survey_repair_info') ? { status: 200, body: ok({ garageInfo: {} }) } : undefined,
+    );
+    await open();
+    await fillIn();
+    await pick(photo('one'));
+    await press('提交');
+    expect(toasts()).toEqual(['请选择维修厂或者不推修']);
+  });
+
   test('takes the garage that was chosen on another page', async () => {
     await open();
     await choose(DeviceEventName.SELECTED_MAINTENANCE_SHOP, { datas: [] });
