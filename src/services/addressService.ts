@@ -97,8 +97,12 @@ const savedAddress = record({ addressId: text, message: text });
 const orNothing = (data: unknown) => (data ? (savedAddress(data) ?? {}) : null);
 
 const success = record({ success: flag });
-/** Assumed: a change that is answered with nothing at all has been made. */
-const settled: typeof success = (answer) => (answer ? success(answer) : {});
+const isWebPage = (answer: unknown) => typeof answer === 'string' && /^\s*</.test(answer);
+/**
+ * Assumed: a change that is answered with anything but a no has been made, also with nothing at all. A page of the web comes
+ * from a gateway, which has asked nobody.
+ */
+const settled: typeof success = (answer) => (isWebPage(answer) ? undefined : (success(answer) ?? {}));
 
 const addresses = answerOf(listOf(postalAddress));
 const areas = answerOf(listOf(areaInfoItem));

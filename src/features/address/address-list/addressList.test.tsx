@@ -173,6 +173,13 @@ describe('the user’s own settings', () => {
     expect([toasts(), heard]).toEqual([['设置成功', '已删除'], [['HOME_LOCATION', undefined]]]);
   });
 
+  test.each([true, 'OK', []])('a default that the platform answers with %j is set', async (body) => {
+    await open({ fromScreen: 'Settings' });
+    testPlatform.intercept(({ url }) => (url.includes('/default') ? { status: 200, body } : undefined));
+    await press('设为默认');
+    expect(toasts()).toEqual(['设置成功']);
+  });
+
   test('without network the default stays, and so does the list', async () => {
     await open({ fromScreen: 'Settings' });
     testPlatform.intercept(() => noNetwork);
