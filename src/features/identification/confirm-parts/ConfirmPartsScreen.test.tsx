@@ -103,10 +103,13 @@ test('a corrected name is looked up anew, and a late answer for the old one chan
   expect(sent()).toMatchObject([{ parts: [{ partsName: '水泵', oeCode: '5QD161100B' }] }]);
 });
 
-test('a part number that was not known can be typed again', async () => {
-  await open({ isSearchByOeCode: true, carBrandId: 'TOYOTA', parts: [{ userNeedName: '16400' }] });
+test.each([
+  ['is not known', { userNeedName: '16400' }, '16400'],
+  ['has no name', { userNeedName: '16400', oeCode: '16400' }, '无法识别配件，请点击修改零件号'],
+])('a part number that %s can be typed again', async (_why, part, pressed) => {
+  await open({ isSearchByOeCode: true, carBrandId: 'TOYOTA', parts: [part] });
   expect(screen.getByText('无法识别配件，请点击修改零件号')).toBeTruthy();
-  await press('16400');
+  await press(pressed);
   fireEvent.changeText(screen.getByLabelText('零件号'), '16400-02200');
   fireEvent(screen.getByLabelText('零件号'), 'blur');
   await pass();
