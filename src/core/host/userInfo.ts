@@ -28,6 +28,7 @@ export const nativeUser = record({
   entryApplied: flag,
   isAuthenticated: flag,
   logined: flag,
+  creditInfo: record({}),
 });
 export type NativeUserInfo = Read<typeof nativeUser>;
 
