@@ -109,9 +109,10 @@ const [reduce = {}, discount = {}] = coupons;
 export const couponCards: Section = {
   title: 'CouponItem',
   states: {
-    '可领取、已领取': (
+    '可领取、金额很长、已领取': (
       <View style={styles.cards}>
         <CouponItem couponItem={{ ...reduce, status: 'UNACQUIRED' }} getShopCoupon={nothing} />
+        <CouponItem couponItem={{ ...reduce, couponAmount: 12888.88 }} />
         <CouponItem couponItem={discount} />
       </View>
     ),

@@ -29,6 +29,9 @@ const RECEIVED = [ViewColor.ZU_BORDER_GRAY, ButtonColor.GRAY_LINT];
 export const isOfPlatform = ({ attachType }: StoreCoupon) => attachType === 'PLATFORM';
 export const isUnacquired = ({ status }: StoreCoupon) => status === 'UNACQUIRED';
 
+/** An amount is never cut: the longer it is, the smaller. */
+const amountSize = (length: number) => getRealSize(Math.min(60, 270 / length));
+
 const FaceValue = ({ coupon }: { coupon: StoreCoupon }) => {
   const { couponType, couponAmount, couponTemplateName, name } = coupon;
   if (couponType === PlatformCouponType.DISCOUNT) {
@@ -42,7 +45,7 @@ const FaceValue = ({ coupon }: { coupon: StoreCoupon }) => {
   if (couponType !== PlatformCouponType.REACH_AMOUNT_REDUCE) return null;
   return (
     <>
-      <Text style={styles.amount}>
+      <Text numberOfLines={1} style={[styles.amount, { fontSize: amountSize(String(couponAmount).length) }]}>
         <Text style={styles.yuan}>¥</Text>
         {couponAmount}
       </Text>
