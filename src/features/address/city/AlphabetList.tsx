@@ -80,8 +80,15 @@ const SQUARE = getRealSize(24);
 
 const styles = StyleSheet.create({
   edge: { position: 'absolute', top: 0, right: 0, bottom: 0, justifyContent: 'center' },
-  cell: { alignItems: 'center', justifyContent: 'center', height: CELL, paddingHorizontal: getRealSize(30) },
-  square: { alignItems: 'center', justifyContent: 'center', width: SQUARE, height: SQUARE },
+  cell: { alignItems: 'center', justifyContent: 'center', height: CELL },
+  // As a padding of the cell, phones would leave it out of the bubble's "100%", which the finger then covers.
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SQUARE,
+    height: SQUARE,
+    marginHorizontal: getRealSize(30),
+  },
   touched: { borderRadius: getRealSize(8), backgroundColor: ACCENT },
   letter: { fontSize: getRealSize(20), fontWeight: '500', color: TextColor.MAIN_TEXT },
   touchedLetter: { color: TextColor.TITLE_WHITE },
