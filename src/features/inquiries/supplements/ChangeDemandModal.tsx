@@ -33,12 +33,14 @@ export const ChangeDemandModal = ({ visible, name, onChangeText, onHide, onConfi
   />
 );
 
+const HEIGHT = getRealSize(80);
+
 const styles = StyleSheet.create({
   field: {
     flexGrow: 0,
-    flexBasis: 'auto',
+    flexBasis: HEIGHT,
     width: getRealSize(514),
-    height: getRealSize(80),
+    height: HEIGHT,
     marginTop: getRealSize(32),
     backgroundColor: ViewColor.CONTENT_GRAY,
   },
