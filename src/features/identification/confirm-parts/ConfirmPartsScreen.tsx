@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Image, Keyboard, StatusBar, StyleSheet, View } from 'react-native';
 import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
@@ -50,10 +49,6 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
     roomBelow,
   );
 
-  useEffect(() => {
-    if (isAndroid) StatusBar.setBackgroundColor(ViewColor.DEFAULT_BACKGROUND);
-  }, []);
-
   const onDelete = (id: number) =>
     deleteConfirm.show({
       onConfirm: () => {
@@ -64,6 +59,7 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
 
   return (
     <SafeAreaContainer>
+      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
       <ZuNavigation
         navigation={navigation}
         navigationTitle={carModelName ? <CarTitle name={carModelName} /> : CONFIRM_PARTS.navigationTitle}
