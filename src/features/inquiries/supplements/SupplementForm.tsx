@@ -104,7 +104,6 @@ export const SupplementForm = ({ page, isSimpleDemand, needId, navigation, onRef
             </>
           )}
           windowSize={EVERYTHING}
-          keyboardShouldPersistTaps={isAndroid ? 'handled' : 'always'}
           ListHeaderComponent={<InquiryInfoComponent {...page} />}
           ListHeaderComponentStyle={styles.header}
           contentContainerStyle={{ paddingBottom: getRealSize(40) + roomAtEnd }}
