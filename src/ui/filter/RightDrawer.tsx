@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getBottomPadding, getStatusBarHeight } from '#/core/device/insets';
+import { getBottomPadding } from '#/core/device/insets';
 import { ViewColor } from '#/theme/palette';
+import { coveredTop } from '#/ui/dialogs/Dialog';
 import { ZuMemoModal } from '#/ui/dialogs/ZuMemoModal';
 import { PANEL_WIDTH } from './optionLayout';
 
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'flex-end',
     width: PANEL_WIDTH,
-    paddingTop: getStatusBarHeight(),
+    paddingTop: coveredTop(),
     paddingBottom: getBottomPadding(),
     backgroundColor: ViewColor.ZU_WHITE,
     overflow: 'hidden',
