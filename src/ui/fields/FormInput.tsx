@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { ViewColor } from '#/theme/palette';
+import { growsWithText } from './TextInput';
 import { ZuInputItem, type ZuInputItemProps } from './ZuInputItem';
 
 /** Where the text of a form's line is typed. */
@@ -8,6 +9,7 @@ export const FormInput = ({ style, inputStyle, ...props }: ZuInputItemProps) => 
   <ZuInputItem
     holdOuterValue
     fontSize={getRealSize(30)}
+    {...(props.multiline && growsWithText)}
     {...props}
     style={[styles.box, style]}
     inputStyle={[props.multiline ? styles.lines : styles.line, inputStyle]}

@@ -32,6 +32,9 @@ export const TextInput = ({ onFocus, onBlur, ...props }: TextInputProps & { ref?
   />
 );
 
+/** For a field that is as high as its text: on iOS a page follows the caret only where the field doesn't scroll by itself. */
+export const growsWithText = { scrollEnabled: false } as const;
+
 /** The text field that has the focus. */
 export const focusedField = () => NativeTextInput.State.currentlyFocusedInput();
 

@@ -19,7 +19,7 @@ import { filterEmojiNew } from '#/core/format/emoji';
 import { TextColor } from '#/theme/palette';
 import { Text } from '#/ui/text/Text';
 import { inputRules } from './inputRules';
-import { TextInput, type TextInputHandle } from './TextInput';
+import { growsWithText, TextInput, type TextInputHandle } from './TextInput';
 
 const onIOS = (kind: KeyboardTypeOptions, otherwise: KeyboardTypeOptions) => (isIOS() ? kind : otherwise);
 
@@ -131,7 +131,7 @@ export const ZuInputItem = ({
   };
 
   return (
-    <View style={[styles.container, autoHeight ? styles.asHighAsText : null, style]}>
+    <View style={[styles.container, autoHeight ? null : styles.filling, style]}>
       {hint ? <Text style={[styles.hint, hintStyle]}>{hint}</Text> : null}
       {leftIcon ? <Image source={leftIcon} style={[styles.leftIcon, leftIconStyle]} /> : null}
       <TextInput
@@ -141,6 +141,7 @@ export const ZuInputItem = ({
         underlineColorAndroid="transparent"
         returnKeyType="done"
         enablesReturnKeyAutomatically
+        {...(autoHeight && growsWithText)}
         clearButtonMode={clear ? 'while-editing' : 'never'}
         submitBehavior={blurOnSubmit ? 'blurAndSubmit' : multiline ? 'newline' : 'submit'}
         {...props}
@@ -165,17 +166,16 @@ export const ZuInputItem = ({
 
 const styles = StyleSheet.create({
   container: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: getRealDP(12),
     backgroundColor: '#F6F7F8',
   },
+  filling: { flex: 1 },
   hint: { fontSize: getRealDP(42), color: TextColor.KEY_TEXT },
   // Beside a field of several lines, at its first line.
   leftIcon: { width: getRealSize(30), height: getRealSize(34), left: getRealSize(20), bottom: getRealSize(70) },
   // A browser's inputs would else be as wide as their longest text.
   input: { flex: 1, minWidth: 0, height: getRealDP(132), padding: 0, color: TextColor.KEY_TEXT },
-  asHighAsText: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   growing: { height: 'auto' },
 });
