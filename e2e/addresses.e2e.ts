@@ -17,7 +17,8 @@ test('an address is added by the map, changed, made the default, and another one
   await picker.getByText(/^\(当前\)/).waitFor();
   // Streets that are pulled down bring what lies north of them under the pin.
   const search = page.waitForRequest(/nearby\/all$/);
-  const map = await restingBox(picker.getByTestId('map'));
+  // It can be pulled once its streets are there.
+  const map = await restingBox(picker.getByTestId('map').locator('svg'));
   await page.mouse.move(map.x + 180, map.y + 60);
   await page.mouse.down();
   await page.mouse.move(map.x + 180, map.y + 260, { steps: 4 });

@@ -17,10 +17,10 @@ const steps = (from: number, to: number, size: number) => {
   return Array.from({ length: Math.ceil(to / size) - first + 1 }, (_, index) => first + index);
 };
 
-export type View = { latitude: number; longitude: number; width: number; height: number };
+export type Seen = { latitude: number; longitude: number; width: number; height: number };
 
 /** What is seen of the town around a position, in pixels of the view. */
-export const townAround = ({ latitude, longitude, width, height }: View) => {
+export const townAround = ({ latitude, longitude, width, height }: Seen) => {
   const tall = PIXELS / Math.cos((latitude * Math.PI) / 180);
   const x = (degrees: number) => width / 2 + (degrees - longitude) * PIXELS;
   const y = (degrees: number) => height / 2 - (degrees - latitude) * tall;
@@ -51,7 +51,7 @@ export const townAround = ({ latitude, longitude, width, height }: View) => {
 };
 
 /** Where the middle of the map comes to lie when it is dragged. */
-export const draggedBy = ({ latitude, longitude }: Pick<View, 'latitude' | 'longitude'>, dx: number, dy: number) => ({
+export const draggedBy = ({ latitude, longitude }: Pick<Seen, 'latitude' | 'longitude'>, dx: number, dy: number) => ({
   latitude: latitude + (dy / PIXELS) * Math.cos((latitude * Math.PI) / 180),
   longitude: longitude - dx / PIXELS,
 });
