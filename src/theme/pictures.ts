@@ -3,25 +3,11 @@ import accident_accidentAddressIcon from '#/assets/images/accident/accidentAddre
 import accident_accidentPhoneIcon from '#/assets/images/accident/accidentPhoneIcon.webp';
 import accident_accidentStoreIcon from '#/assets/images/accident/accidentStoreIcon.webp';
 import accident_accidentTimeIcon from '#/assets/images/accident/accidentTimeIcon.webp';
-import activity_template_entityPrizeBg from '#/assets/images/activity-template/entityPrizeBg.webp';
-import activity_template_prizeBg from '#/assets/images/activity-template/prizeBg.webp';
-import activity_template_turnUpGiftBg from '#/assets/images/activity-template/turnUpGiftBg.webp';
-import activity_template_winningModalAddressIcon from '#/assets/images/activity-template/winningModalAddressIcon.webp';
-import activity_template_luckyBag from '#/assets/images/activity-template/luckyBag.webp';
-import activity_timeLeftBg from '#/assets/images/activity/timeLeftBg.webp';
 import address_closeModal from '#/assets/images/address/closeModal.png';
 import address_addNewAddress from '#/assets/images/address/addNewAddress.webp';
 import address_editAddressIcon from '#/assets/images/address/editAddressIcon.webp';
 import after_sale_bianzu from '#/assets/images/after-sale/bianzu.png';
-import after_sale_videoPlay from '#/assets/images/after-sale/videoPlay.webp';
-import cart_allSoldOutUri from '#/assets/images/cart/allSoldOutUri.webp';
-import cart_shelvesUri from '#/assets/images/cart/shelvesUri.webp';
 import cart_unableCheck from '#/assets/images/cart/unableCheck.webp';
-import cart_cartIcon from '#/assets/images/cart/cartIcon.webp';
-import cart_trilateral from '#/assets/images/cart/trilateral.png';
-import cart_stepPriceBg from '#/assets/images/cart/stepPriceBg.webp';
-import cart_leftSlide from '#/assets/images/cart/leftSlide.webp';
-import cart_longPress from '#/assets/images/cart/longPress.webp';
 import certification_stepOneActive from '#/assets/images/certification/stepOneActive.webp';
 import certification_stepOneDisabled from '#/assets/images/certification/stepOneDisabled.webp';
 import certification_stepTwoActive from '#/assets/images/certification/stepTwoActive.webp';
@@ -36,11 +22,9 @@ import common_close from '#/assets/images/common/close.webp';
 import common_toolBarBack from '#/assets/images/common/toolBarBack.webp';
 import common_lineShadow from '#/assets/images/common/lineShadow.png';
 import common_circleDefault from '#/assets/images/common/circleDefault.webp';
-import common_circleDisabled from '#/assets/images/common/circleDisabled.webp';
 import common_circleSelected from '#/assets/images/common/circleSelected.webp';
 import common_circleSelectedOrigin from '#/assets/images/common/circleSelectedOrigin.webp';
 import common_circleUncheck from '#/assets/images/common/circleUncheck.webp';
-import common_dustbin from '#/assets/images/common/dustbin.webp';
 import common_popoverTriangle from '#/assets/images/common/popoverTriangle.png';
 import common_deleteIcon from '#/assets/images/common/deleteIcon.webp';
 import common_edit from '#/assets/images/common/edit.webp';
@@ -53,7 +37,6 @@ import common_circleOrangeAdd from '#/assets/images/common/circleOrangeAdd.webp'
 import common_borderBar from '#/assets/images/common/borderBar.png';
 import common_checkMark from '#/assets/images/common/checkMark.webp';
 import common_clearInputIcon from '#/assets/images/common/clearInputIcon.webp';
-import common_editWhite from '#/assets/images/common/editWhite.webp';
 import common_editGray from '#/assets/images/common/editGray.webp';
 import common_warmIcon from '#/assets/images/common/warmIcon.webp';
 import common_location from '#/assets/images/common/location.webp';
@@ -69,7 +52,6 @@ import common_successIcon from '#/assets/images/common/successIcon.webp';
 import common_whatKittipIcon from '#/assets/images/common/whatKittipIcon.webp';
 import common_arrowRedTop from '#/assets/images/common/arrowRedTop.webp';
 import common_arrowRedBottom from '#/assets/images/common/arrowRedBottom.webp';
-import common_toolBarGo from '#/assets/images/common/toolBarGo.webp';
 import common_realNameRedTip from '#/assets/images/common/realNameRedTip.webp';
 import common_realNameTip from '#/assets/images/common/realNameTip.webp';
 import common_appliedIcon from '#/assets/images/common/appliedIcon.webp';
@@ -79,61 +61,27 @@ import common_tip from '#/assets/images/common/tip.webp';
 import common_vinScan from '#/assets/images/common/vinScan.webp';
 import common_imageDeleteIcon from '#/assets/images/common/imageDeleteIcon.webp';
 import common_videoPlayIcon from '#/assets/images/common/videoPlayIcon.webp';
-import common_timerIcon from '#/assets/images/common/timerIcon.webp';
-import common_callIcon from '#/assets/images/common/callIcon.webp';
-import common_iconLocation from '#/assets/images/common/iconLocation.webp';
 import common_iconCopy from '#/assets/images/common/iconCopy.webp';
 import common_timer from '#/assets/images/common/timer.webp';
 import common_phoneCallBlue from '#/assets/images/common/phoneCallBlue.webp';
 import common_addThirdCar from '#/assets/images/common/addThirdCar.webp';
 import common_distance from '#/assets/images/common/distance.webp';
-import common_orangeSelected from '#/assets/images/common/orangeSelected.webp';
 import common_map from '#/assets/images/common/map.webp';
 import common_teleprocessing from '#/assets/images/common/teleprocessing.webp';
 import common_reportTransfer from '#/assets/images/common/reportTransfer.webp';
-import common_cartIcon from '#/assets/images/common/cartIcon.webp';
 import empty_addressListEmpty from '#/assets/images/empty/addressListEmpty.webp';
 import empty_partsEmpty from '#/assets/images/empty/partsEmpty.webp';
 import empty_queltoError from '#/assets/images/empty/queltoError.webp';
 import empty_queltoLoading from '#/assets/images/empty/queltoLoading.gif';
 import empty_queltoFollow from '#/assets/images/empty/queltoFollow.webp';
 import empty_queltoLocationError from '#/assets/images/empty/queltoLocationError.webp';
-import epc_arrowBottom from '#/assets/images/epc/arrowBottom.webp';
 import epc_headerBackgroud from '#/assets/images/epc/headerBackgroud.webp';
 import epc_blueEpcIcon from '#/assets/images/epc/blueEpcIcon.webp';
 import good_info_arrowRed from '#/assets/images/good-info/arrowRed.webp';
-import hot_sale_banner from '#/assets/images/hot-sale/banner.webp';
-import hot_sale_seckillBg from '#/assets/images/hot-sale/seckillBg.webp';
-import hot_sale_seckillText from '#/assets/images/hot-sale/seckillText.webp';
-import hot_sale_seckillLight from '#/assets/images/hot-sale/seckillLight.webp';
-import hot_sale_looting from '#/assets/images/hot-sale/looting.webp';
-import hot_sale_complete from '#/assets/images/hot-sale/complete.webp';
-import hot_sale_outStock from '#/assets/images/hot-sale/outStock.webp';
-import hot_sale_stockOut from '#/assets/images/hot-sale/stockOut.webp';
-import hot_sale_invalid from '#/assets/images/hot-sale/invalid.webp';
-import hot_sale_shelves from '#/assets/images/hot-sale/shelves.webp';
-import hot_sale_zizavLogo from '#/assets/images/hot-sale/zizavLogo.webp';
-import hot_sale_downArrow from '#/assets/images/hot-sale/downArrow.webp';
-import hot_sale_moreImg from '#/assets/images/hot-sale/moreImg.webp';
-import hot_sale_lineLeftImg from '#/assets/images/hot-sale/lineLeftImg.png';
-import hot_sale_lineRightImg from '#/assets/images/hot-sale/lineRightImg.png';
-import hot_sale_getedImg from '#/assets/images/hot-sale/getedImg.webp';
-import hot_sale_couponBg from '#/assets/images/hot-sale/couponBg.webp';
-import hot_sale_couponMerchatBg from '#/assets/images/hot-sale/couponMerchatBg.webp';
 import hot_sale_couponReceived from '#/assets/images/hot-sale/couponReceived.webp';
-import hot_sale_attention from '#/assets/images/hot-sale/attention.webp';
-import hot_sale_waitAttention from '#/assets/images/hot-sale/waitAttention.webp';
-import hot_sale_zhouNianQing from '#/assets/images/hot-sale/zhouNianQing.webp';
-import hot_sale_shareIcon from '#/assets/images/hot-sale/shareIcon.webp';
-import hot_sale_toolBarBackCircle from '#/assets/images/hot-sale/toolBarBackCircle.webp';
-import hot_sale_hotSaleFlash from '#/assets/images/hot-sale/hotSaleFlash.webp';
 import inquiry_epcIcon from '#/assets/images/inquiry/epcIcon.webp';
 import inquiry_arrowRight from '#/assets/images/inquiry/arrowRight.webp';
 import inquiry_inputVinBg from '#/assets/images/inquiry/inputVinBg.webp';
-import inquiry_partsBacket from '#/assets/images/inquiry/partsBacket.webp';
-import inquiry_epcGuideImg from '#/assets/images/inquiry/epcGuideImg.webp';
-import inquiry_partSearch from '#/assets/images/inquiry/partSearch.webp';
-import inquiry_vinSearch from '#/assets/images/inquiry/vinSearch.webp';
 import inquiry_epcMark from '#/assets/images/inquiry/epcMark.webp';
 import inquiry_refreshPrice from '#/assets/images/inquiry/refreshPrice.webp';
 import inquiry_unRefreshPrice from '#/assets/images/inquiry/unRefreshPrice.webp';
@@ -146,27 +94,20 @@ import inquiry_quoteDisable from '#/assets/images/inquiry/quoteDisable.webp';
 import inquiry_hasInquiry from '#/assets/images/inquiry/hasInquiry.webp';
 import inquiry_quoteHasInquiry from '#/assets/images/inquiry/quoteHasInquiry.webp';
 import inquiry_inquiryCartIcon from '#/assets/images/inquiry/inquiryCartIcon.webp';
-import inquiry_quoteCart from '#/assets/images/inquiry/quoteCart.webp';
 import inquiry_quoteBought from '#/assets/images/inquiry/quoteBought.webp';
 import inquiry_filterIcon from '#/assets/images/inquiry/filterIcon.webp';
-import inquiry_warnLogo from '#/assets/images/inquiry/warnLogo.webp';
 import inquiry_storeReminder from '#/assets/images/inquiry/storeReminder.webp';
 import inquiry_addChecked from '#/assets/images/inquiry/addChecked.webp';
 import inquiry_editRemark from '#/assets/images/inquiry/editRemark.webp';
 import inquiry_listMenu from '#/assets/images/inquiry/listMenu.webp';
 import inquiry_supplementCamera from '#/assets/images/inquiry/supplementCamera.webp';
-import inquiry_supplementDashLine from '#/assets/images/inquiry/supplementDashLine.png';
 import inquiry_codedBackground from '#/assets/images/inquiry/codedBackground.webp';
 import inquiry_codingBackground from '#/assets/images/inquiry/codingBackground.webp';
 import inquiry_uncodingIcon from '#/assets/images/inquiry/uncodingIcon.webp';
-import inquiry_additionalClose from '#/assets/images/inquiry/additionalClose.webp';
 import inquiry_storeActivityLeftIcon from '#/assets/images/inquiry/storeActivityLeftIcon.webp';
-import invoice_hintClose from '#/assets/images/invoice/hintClose.png';
 import invoice_triangle from '#/assets/images/invoice/triangle.png';
 import invoice_bubbleTriangle from '#/assets/images/invoice/bubbleTriangle.png';
 import member_closeModal from '#/assets/images/member/closeModal.png';
-import message_contactsBtn from '#/assets/images/message/contactsBtn.webp';
-import new_home_page_refreshIconDownArrow from '#/assets/images/new-home-page/refreshIconDownArrow.webp';
 import new_order_invalidEmpty from '#/assets/images/new-order/invalidEmpty.webp';
 import new_order_recommendBubble from '#/assets/images/new-order/recommendBubble.webp';
 import new_order_riskBubble from '#/assets/images/new-order/riskBubble.webp';
@@ -178,7 +119,6 @@ import order_kitTipsIcon from '#/assets/images/order/kitTipsIcon.webp';
 import order_circleCheck from '#/assets/images/order/circleCheck.webp';
 import order_circleChecked from '#/assets/images/order/circleChecked.webp';
 import order_circleCheckDisabled from '#/assets/images/order/circleCheckDisabled.webp';
-import order_circleCheckedDisabled from '#/assets/images/order/circleCheckedDisabled.webp';
 import order_repeatPartsIcon from '#/assets/images/order/repeatPartsIcon.webp';
 import order_trakSelectedIcon from '#/assets/images/order/trakSelectedIcon.webp';
 import order_couponGrayBgIcon from '#/assets/images/order/couponGrayBgIcon.webp';
@@ -209,37 +149,12 @@ import order_rightArrow from '#/assets/images/order/rightArrow.webp';
 import order_closeIcon from '#/assets/images/order/closeIcon.webp';
 import order_packIcon from '#/assets/images/order/packIcon.webp';
 import order_couponMerchantBgIcon from '#/assets/images/order/couponMerchantBgIcon.webp';
-import pay_result_payBigPackage from '#/assets/images/pay-result/payBigPackage.webp';
-import pay_result_payCounpons from '#/assets/images/pay-result/payCounpons.webp';
-import pay_result_payPoints from '#/assets/images/pay-result/payPoints.webp';
-import pay_result_payRedPackage from '#/assets/images/pay-result/payRedPackage.webp';
 import pay_result_paySuccess from '#/assets/images/pay-result/paySuccess.webp';
-import pay_result_payFail from '#/assets/images/pay-result/payFail.webp';
-import pay_result_payPending from '#/assets/images/pay-result/payPending.webp';
 import pay_result_paySuccessNew from '#/assets/images/pay-result/paySuccessNew.webp';
 import pay_result_payFailNew from '#/assets/images/pay-result/payFailNew.webp';
 import pay_result_payLoadingNew from '#/assets/images/pay-result/payLoadingNew.webp';
 import pay_result_payBlack from '#/assets/images/pay-result/payBlack.webp';
-import pay_result_zizavContent from '#/assets/images/pay-result/zizavContent.webp';
-import pay_result_zizavTitle from '#/assets/images/pay-result/zizavTitle.webp';
-import pay_result_payUnbindBg from '#/assets/images/pay-result/payUnbindBg.webp';
-import pay_result_activityRedpacket from '#/assets/images/pay-result/activityRedpacket.webp';
-import pay_result_activityArrowRight from '#/assets/images/pay-result/activityArrowRight.webp';
-import pay_result_payResultCoupon from '#/assets/images/pay-result/payResultCoupon.webp';
-import pay_result_payResultGold from '#/assets/images/pay-result/payResultGold.webp';
-import pay_result_payResultIntegral from '#/assets/images/pay-result/payResultIntegral.webp';
-import pay_result_payRewardBg from '#/assets/images/pay-result/payRewardBg.webp';
-import pay_result_payReward from '#/assets/images/pay-result/payReward.webp';
-import pay_result_payRewardNext from '#/assets/images/pay-result/payRewardNext.webp';
-import pay_result_rewardCode from '#/assets/images/pay-result/rewardCode.webp';
-import pay_result_rewardCodeCurrent from '#/assets/images/pay-result/rewardCodeCurrent.webp';
-import pay_result_rewardCodeDisabled from '#/assets/images/pay-result/rewardCodeDisabled.webp';
-import pay_result_rewardPopover from '#/assets/images/pay-result/rewardPopover.webp';
 import pay_result_payWarnIcon from '#/assets/images/pay-result/payWarnIcon.webp';
-import pay_result_payweChatGuide from '#/assets/images/pay-result/payweChatGuide.webp';
-import pay_result_inquiryRedpacket from '#/assets/images/pay-result/inquiryRedpacket.webp';
-import pay_result_rankingModalBg from '#/assets/images/pay-result/rankingModalBg.webp';
-import pay_result_rankingModalButton from '#/assets/images/pay-result/rankingModalButton.webp';
 import personal_center_headerBgImage from '#/assets/images/personal-center/headerBgImage.webp';
 import personal_center_avatarImage from '#/assets/images/personal-center/avatarImage.webp';
 import personal_center_arrowRight from '#/assets/images/personal-center/arrowRight.webp';
@@ -249,30 +164,13 @@ import personal_center_postNoSelectedImage from '#/assets/images/personal-center
 import personal_center_postSelectedImage from '#/assets/images/personal-center/postSelectedImage.webp';
 import personal_center_radioOn from '#/assets/images/personal-center/radioOn.webp';
 import personal_center_radioOff from '#/assets/images/personal-center/radioOff.webp';
-import purchase_PurchaseImageTab from '#/assets/images/purchase/PurchaseImageTab.webp';
 import purchase_PurchaseImageArrow from '#/assets/images/purchase/PurchaseImageArrow.webp';
 import purchase_PurchaseImageSearch from '#/assets/images/purchase/PurchaseImageSearch.webp';
 import purchase_PurchaseImageCarDefault from '#/assets/images/purchase/PurchaseImageCarDefault.webp';
 import purchase_purchase_emptyView from '#/assets/images/purchase/purchase_emptyView.webp';
 import purchase_purchaseImageLightArrow from '#/assets/images/purchase/purchaseImageLightArrow.webp';
 import quote_defaultCarLogo from '#/assets/images/quote/defaultCarLogo.webp';
-import quote_issync from '#/assets/images/quote/issync.webp';
-import quote_customerIcon from '#/assets/images/quote/customerIcon.webp';
-import quote_topBackground from '#/assets/images/quote/topBackground.webp';
-import quote_topBackgroundGray from '#/assets/images/quote/topBackgroundGray.webp';
 import quote_cartStoreBg from '#/assets/images/quote/cartStoreBg.webp';
-import quote_circleCheck from '#/assets/images/quote/circleCheck.webp';
-import quote_circleChecked from '#/assets/images/quote/circleChecked.webp';
-import quote_circleCheckDisabled from '#/assets/images/quote/circleCheckDisabled.webp';
-import quote_circleCheckedDisabled from '#/assets/images/quote/circleCheckedDisabled.webp';
-import quote_suitClose from '#/assets/images/quote/suitClose.webp';
-import quote_suitOpen from '#/assets/images/quote/suitOpen.webp';
-import quote_suitUp from '#/assets/images/quote/suitUp.webp';
-import quote_upArrow from '#/assets/images/quote/upArrow.webp';
-import quote_customerLineIcon from '#/assets/images/quote/customerLineIcon.webp';
-import quote_itemTopImage from '#/assets/images/quote/itemTopImage.png';
-import quote_itemBottomImage from '#/assets/images/quote/itemBottomImage.png';
-import quote_itemMiddleImage from '#/assets/images/quote/itemMiddleImage.png';
 import setting_addCompanyFail from '#/assets/images/setting/addCompanyFail.webp';
 import setting_addCompanySuccess from '#/assets/images/setting/addCompanySuccess.webp';
 import setting_triangle from '#/assets/images/setting/triangle.png';
@@ -283,78 +181,13 @@ import setting_editIcon from '#/assets/images/setting/editIcon.webp';
 import setting_eyeOpenIcon from '#/assets/images/setting/eyeOpenIcon.webp';
 import setting_eyeCloseIcon from '#/assets/images/setting/eyeCloseIcon.webp';
 import setting_invitationCode from '#/assets/images/setting/invitationCode.webp';
-import tire_inquiry_redTopArrow from '#/assets/images/tire-inquiry/redTopArrow.webp';
-import tire_inquiry_tireQuoteDetailBg from '#/assets/images/tire-inquiry/tireQuoteDetailBg.webp';
-import tire_inquiry_tireQuoteNavBg from '#/assets/images/tire-inquiry/tireQuoteNavBg.webp';
-import tire_inquiry_tireQuotHeardBg from '#/assets/images/tire-inquiry/tireQuotHeardBg.webp';
-import tire_inquiry_showQuote from '#/assets/images/tire-inquiry/showQuote.webp';
-import tire_inquiry_hiddenQuote from '#/assets/images/tire-inquiry/hiddenQuote.webp';
-import tire_inquiry_tireFilterIcon from '#/assets/images/tire-inquiry/tireFilterIcon.webp';
-import tire_inquiry_tireFilterActiveIcon from '#/assets/images/tire-inquiry/tireFilterActiveIcon.webp';
-import tire_inquiry_tireVinImageClose from '#/assets/images/tire-inquiry/tireVinImageClose.webp';
-import tire_inquiry_tireInquiryStateUnquote from '#/assets/images/tire-inquiry/tireInquiryStateUnquote.webp';
-import tire_inquiry_tireInquiryStateQuote from '#/assets/images/tire-inquiry/tireInquiryStateQuote.webp';
-import tire_inquiry_tireInquiryStateExpired from '#/assets/images/tire-inquiry/tireInquiryStateExpired.webp';
-import tire_inquiry_arrowBottom from '#/assets/images/tire-inquiry/arrowBottom.webp';
-import tire_inquiry_arrowBottomRed from '#/assets/images/tire-inquiry/arrowBottomRed.webp';
-import tire_inquiry_arrowTop from '#/assets/images/tire-inquiry/arrowTop.webp';
-import tire_inquiry_handSelectedSpecifications from '#/assets/images/tire-inquiry/handSelectedSpecifications.webp';
-import tire_inquiry_optionalPopverClose from '#/assets/images/tire-inquiry/optionalPopverClose.webp';
-import tire_inquiry_tireQuoteGuideSpec from '#/assets/images/tire-inquiry/tireQuoteGuideSpec.webp';
-import tire_inquiry_tireQuoteGuideBrand from '#/assets/images/tire-inquiry/tireQuoteGuideBrand.webp';
-import tire_inquiry_tireQuoteGuideContent from '#/assets/images/tire-inquiry/tireQuoteGuideContent.webp';
-import tire_inquiry_tireQuoteGuideBg from '#/assets/images/tire-inquiry/tireQuoteGuideBg.webp';
-import tire_inquiry_selectedCommonlyBrand from '#/assets/images/tire-inquiry/selectedCommonlyBrand.webp';
-import tire_inquiry_preciseSearchIcon from '#/assets/images/tire-inquiry/preciseSearchIcon.webp';
-import tire_inquiry_preciseSearchDisabledIcon from '#/assets/images/tire-inquiry/preciseSearchDisabledIcon.webp';
-import tire_inquiry_checkboxSelected from '#/assets/images/tire-inquiry/checkboxSelected.webp';
-import tire_inquiry_checkboxDefault from '#/assets/images/tire-inquiry/checkboxDefault.webp';
-import tire_inquiry_tireQuoteFindTyreTips from '#/assets/images/tire-inquiry/tireQuoteFindTyreTips.webp';
-import tire_inquiry_shadowTopLine from '#/assets/images/tire-inquiry/shadowTopLine.png';
-import tire_inquiry_tireTipImage from '#/assets/images/tire-inquiry/tireTipImage.webp';
-import tire_inquiry_tireTipDetailImage from '#/assets/images/tire-inquiry/tireTipDetailImage.webp';
-import tire_inquiry_tireModalIconClose from '#/assets/images/tire-inquiry/tireModalIconClose.webp';
-import tire_inquiry_tyreContinentalBg from '#/assets/images/tire-inquiry/tyreContinentalBg.webp';
-import tire_inquiry_tyreContinentalShare from '#/assets/images/tire-inquiry/tyreContinentalShare.webp';
-import tire_inquiry_tyreContinentalLogo from '#/assets/images/tire-inquiry/tyreContinentalLogo.webp';
-import tire_inquiry_tyreContinentalQuoteBg from '#/assets/images/tire-inquiry/tyreContinentalQuoteBg.webp';
-import tire_inquiry_tyreContinentalDownload from '#/assets/images/tire-inquiry/tyreContinentalDownload.webp';
-import tire_inquiry_tyreContinentalApplyHeader from '#/assets/images/tire-inquiry/tyreContinentalApplyHeader.webp';
-import tire_inquiry_tyreContinentalApplyTopBg from '#/assets/images/tire-inquiry/tyreContinentalApplyTopBg.webp';
-import tire_inquiry_tyreContinentalApplyTopIcon from '#/assets/images/tire-inquiry/tyreContinentalApplyTopIcon.webp';
-import tire_inquiry_tyreContinentalApplyRewardsBg from '#/assets/images/tire-inquiry/tyreContinentalApplyRewardsBg.webp';
-import tire_inquiry_tyreContinentalApplyScan from '#/assets/images/tire-inquiry/tyreContinentalApplyScan.webp';
-import tire_inquiry_tyreContinentalApplyTip from '#/assets/images/tire-inquiry/tyreContinentalApplyTip.webp';
-import tire_inquiry_tyreContinentalShareBg from '#/assets/images/tire-inquiry/tyreContinentalShareBg.webp';
-import tire_inquiry_tyreContinentalScanDemo from '#/assets/images/tire-inquiry/tyreContinentalScanDemo.webp';
-import tire_inquiry_plateScan from '#/assets/images/tire-inquiry/plateScan.webp';
-import tire_inquiry_plateScanDisabled from '#/assets/images/tire-inquiry/plateScanDisabled.webp';
-import tire_inquiry_supplementInfoGuideBlackBg from '#/assets/images/tire-inquiry/supplementInfoGuideBlackBg.webp';
-import tire_inquiry_supplementInfoGuideDown from '#/assets/images/tire-inquiry/supplementInfoGuideDown.webp';
-import tire_inquiry_supplementInfoGuideTalk from '#/assets/images/tire-inquiry/supplementInfoGuideTalk.webp';
-import tire_inquiry_supplementInfoGuideClose from '#/assets/images/tire-inquiry/supplementInfoGuideClose.webp';
 import tire_inquiry_cashDisCountBg from '#/assets/images/tire-inquiry/cashDisCountBg.webp';
-import tire_inquiry_selectImg from '#/assets/images/tire-inquiry/selectImg.webp';
-import tire_inquiry_exampleImg from '#/assets/images/tire-inquiry/exampleImg.webp';
-import tire_inquiry_exampleBigImg from '#/assets/images/tire-inquiry/exampleBigImg.webp';
 
 export const AccidentImage = {
   get accidentAddressIcon() { return accident_accidentAddressIcon; },
   get accidentPhoneIcon() { return accident_accidentPhoneIcon; },
   get accidentStoreIcon() { return accident_accidentStoreIcon; },
   get accidentTimeIcon() { return accident_accidentTimeIcon; },
-};
-
-export const ActivityTemplate = {
-  get entityPrizeBg() { return activity_template_entityPrizeBg; },
-  get prizeBg() { return activity_template_prizeBg; },
-  get turnUpGiftBg() { return activity_template_turnUpGiftBg; },
-  get winningModalAddressIcon() { return activity_template_winningModalAddressIcon; },
-  get luckyBag() { return activity_template_luckyBag; },
-};
-
-export const ActivityImage = {
-  get timeLeftBg() { return activity_timeLeftBg; },
 };
 
 export const AddressImage = {
@@ -365,18 +198,10 @@ export const AddressImage = {
 
 export const AfterSaleImage = {
   get bianzu() { return after_sale_bianzu; },
-  get videoPlay() { return after_sale_videoPlay; },
 };
 
 export const CartImage = {
-  get allSoldOutUri() { return cart_allSoldOutUri; },
-  get shelvesUri() { return cart_shelvesUri; },
   get unableCheck() { return cart_unableCheck; },
-  get cartIcon() { return cart_cartIcon; },
-  get trilateral() { return cart_trilateral; },
-  get stepPriceBg() { return cart_stepPriceBg; },
-  get leftSlide() { return cart_leftSlide; },
-  get longPress() { return cart_longPress; },
 };
 
 export const CertificationImage = {
@@ -397,11 +222,9 @@ export const CommonImage = {
   get toolBarBack() { return common_toolBarBack; },
   get lineShadow() { return common_lineShadow; },
   get circleDefault() { return common_circleDefault; },
-  get circleDisabled() { return common_circleDisabled; },
   get circleSelected() { return common_circleSelected; },
   get circleSelectedOrigin() { return common_circleSelectedOrigin; },
   get circleUncheck() { return common_circleUncheck; },
-  get dustbin() { return common_dustbin; },
   get popoverTriangle() { return common_popoverTriangle; },
   get deleteIcon() { return common_deleteIcon; },
   get edit() { return common_edit; },
@@ -414,7 +237,6 @@ export const CommonImage = {
   get borderBar() { return common_borderBar; },
   get checkMark() { return common_checkMark; },
   get clearInputIcon() { return common_clearInputIcon; },
-  get editWhite() { return common_editWhite; },
   get editGray() { return common_editGray; },
   get warmIcon() { return common_warmIcon; },
   get location() { return common_location; },
@@ -430,7 +252,6 @@ export const CommonImage = {
   get whatKittipIcon() { return common_whatKittipIcon; },
   get arrowRedTop() { return common_arrowRedTop; },
   get arrowRedBottom() { return common_arrowRedBottom; },
-  get toolBarGo() { return common_toolBarGo; },
   get realNameRedTip() { return common_realNameRedTip; },
   get realNameTip() { return common_realNameTip; },
   get appliedIcon() { return common_appliedIcon; },
@@ -440,19 +261,14 @@ export const CommonImage = {
   get vinScan() { return common_vinScan; },
   get imageDeleteIcon() { return common_imageDeleteIcon; },
   get videoPlayIcon() { return common_videoPlayIcon; },
-  get timerIcon() { return common_timerIcon; },
-  get callIcon() { return common_callIcon; },
-  get iconLocation() { return common_iconLocation; },
   get iconCopy() { return common_iconCopy; },
   get timer() { return common_timer; },
   get phoneCallBlue() { return common_phoneCallBlue; },
   get addThirdCar() { return common_addThirdCar; },
   get distance() { return common_distance; },
-  get orangeSelected() { return common_orangeSelected; },
   get map() { return common_map; },
   get teleprocessing() { return common_teleprocessing; },
   get reportTransfer() { return common_reportTransfer; },
-  get cartIcon() { return common_cartIcon; },
 };
 
 export const EmptyImage = {
@@ -465,7 +281,6 @@ export const EmptyImage = {
 };
 
 export const EpcImage = {
-  get arrowBottom() { return epc_arrowBottom; },
   get headerBackgroud() { return epc_headerBackgroud; },
   get blueEpcIcon() { return epc_blueEpcIcon; },
 };
@@ -475,41 +290,13 @@ export const GoodInfoImage = {
 };
 
 export const HotSaleImage = {
-  get banner() { return hot_sale_banner; },
-  get seckillBg() { return hot_sale_seckillBg; },
-  get seckillText() { return hot_sale_seckillText; },
-  get seckillLight() { return hot_sale_seckillLight; },
-  get looting() { return hot_sale_looting; },
-  get complete() { return hot_sale_complete; },
-  get outStock() { return hot_sale_outStock; },
-  get stockOut() { return hot_sale_stockOut; },
-  get invalid() { return hot_sale_invalid; },
-  get shelves() { return hot_sale_shelves; },
-  get zizavLogo() { return hot_sale_zizavLogo; },
-  get downArrow() { return hot_sale_downArrow; },
-  get moreImg() { return hot_sale_moreImg; },
-  get lineLeftImg() { return hot_sale_lineLeftImg; },
-  get lineRightImg() { return hot_sale_lineRightImg; },
-  get getedImg() { return hot_sale_getedImg; },
-  get couponBg() { return hot_sale_couponBg; },
-  get couponMerchatBg() { return hot_sale_couponMerchatBg; },
   get couponReceived() { return hot_sale_couponReceived; },
-  get attention() { return hot_sale_attention; },
-  get waitAttention() { return hot_sale_waitAttention; },
-  get zhouNianQing() { return hot_sale_zhouNianQing; },
-  get shareIcon() { return hot_sale_shareIcon; },
-  get toolBarBackCircle() { return hot_sale_toolBarBackCircle; },
-  get hotSaleFlash() { return hot_sale_hotSaleFlash; },
 };
 
 export const InquiryImage = {
   get epcIcon() { return inquiry_epcIcon; },
   get arrowRight() { return inquiry_arrowRight; },
   get inputVinBg() { return inquiry_inputVinBg; },
-  get partsBacket() { return inquiry_partsBacket; },
-  get epcGuideImg() { return inquiry_epcGuideImg; },
-  get partSearch() { return inquiry_partSearch; },
-  get vinSearch() { return inquiry_vinSearch; },
   get epcMark() { return inquiry_epcMark; },
   get refreshPrice() { return inquiry_refreshPrice; },
   get unRefreshPrice() { return inquiry_unRefreshPrice; },
@@ -522,39 +309,26 @@ export const InquiryImage = {
   get hasInquiry() { return inquiry_hasInquiry; },
   get quoteHasInquiry() { return inquiry_quoteHasInquiry; },
   get inquiryCartIcon() { return inquiry_inquiryCartIcon; },
-  get quoteCart() { return inquiry_quoteCart; },
   get quoteBought() { return inquiry_quoteBought; },
   get filterIcon() { return inquiry_filterIcon; },
-  get warnLogo() { return inquiry_warnLogo; },
   get storeReminder() { return inquiry_storeReminder; },
   get addChecked() { return inquiry_addChecked; },
   get editRemark() { return inquiry_editRemark; },
   get listMenu() { return inquiry_listMenu; },
   get supplementCamera() { return inquiry_supplementCamera; },
-  get supplementDashLine() { return inquiry_supplementDashLine; },
   get codedBackground() { return inquiry_codedBackground; },
   get codingBackground() { return inquiry_codingBackground; },
   get uncodingIcon() { return inquiry_uncodingIcon; },
-  get additionalClose() { return inquiry_additionalClose; },
   get storeActivityLeftIcon() { return inquiry_storeActivityLeftIcon; },
 };
 
 export const InvoiceImage = {
-  get hintClose() { return invoice_hintClose; },
   get triangle() { return invoice_triangle; },
   get bubbleTriangle() { return invoice_bubbleTriangle; },
 };
 
 export const MemberImage = {
   get closeModal() { return member_closeModal; },
-};
-
-export const MessageImage = {
-  get contactsBtn() { return message_contactsBtn; },
-};
-
-export const NewHomePage = {
-  get refreshIconDownArrow() { return new_home_page_refreshIconDownArrow; },
 };
 
 export const NewOrderImage = {
@@ -572,7 +346,6 @@ export const OrderImage = {
   get circleCheck() { return order_circleCheck; },
   get circleChecked() { return order_circleChecked; },
   get circleCheckDisabled() { return order_circleCheckDisabled; },
-  get circleCheckedDisabled() { return order_circleCheckedDisabled; },
   get repeatPartsIcon() { return order_repeatPartsIcon; },
   get trakSelectedIcon() { return order_trakSelectedIcon; },
   get couponGrayBgIcon() { return order_couponGrayBgIcon; },
@@ -606,37 +379,12 @@ export const OrderImage = {
 };
 
 export const PayResultImage = {
-  get payBigPackage() { return pay_result_payBigPackage; },
-  get payCounpons() { return pay_result_payCounpons; },
-  get payPoints() { return pay_result_payPoints; },
-  get payRedPackage() { return pay_result_payRedPackage; },
   get paySuccess() { return pay_result_paySuccess; },
-  get payFail() { return pay_result_payFail; },
-  get payPending() { return pay_result_payPending; },
   get paySuccessNew() { return pay_result_paySuccessNew; },
   get payFailNew() { return pay_result_payFailNew; },
   get payLoadingNew() { return pay_result_payLoadingNew; },
   get payBlack() { return pay_result_payBlack; },
-  get zizavContent() { return pay_result_zizavContent; },
-  get zizavTitle() { return pay_result_zizavTitle; },
-  get payUnbindBg() { return pay_result_payUnbindBg; },
-  get activityRedpacket() { return pay_result_activityRedpacket; },
-  get activityArrowRight() { return pay_result_activityArrowRight; },
-  get payResultCoupon() { return pay_result_payResultCoupon; },
-  get payResultGold() { return pay_result_payResultGold; },
-  get payResultIntegral() { return pay_result_payResultIntegral; },
-  get payRewardBg() { return pay_result_payRewardBg; },
-  get payReward() { return pay_result_payReward; },
-  get payRewardNext() { return pay_result_payRewardNext; },
-  get rewardCode() { return pay_result_rewardCode; },
-  get rewardCodeCurrent() { return pay_result_rewardCodeCurrent; },
-  get rewardCodeDisabled() { return pay_result_rewardCodeDisabled; },
-  get rewardPopover() { return pay_result_rewardPopover; },
   get payWarnIcon() { return pay_result_payWarnIcon; },
-  get payweChatGuide() { return pay_result_payweChatGuide; },
-  get inquiryRedpacket() { return pay_result_inquiryRedpacket; },
-  get rankingModalBg() { return pay_result_rankingModalBg; },
-  get rankingModalButton() { return pay_result_rankingModalButton; },
 };
 
 export const PersonalCenterImage = {
@@ -652,7 +400,6 @@ export const PersonalCenterImage = {
 };
 
 export const PurchaseImage = {
-  get PurchaseImageTab() { return purchase_PurchaseImageTab; },
   get PurchaseImageArrow() { return purchase_PurchaseImageArrow; },
   get PurchaseImageSearch() { return purchase_PurchaseImageSearch; },
   get PurchaseImageCarDefault() { return purchase_PurchaseImageCarDefault; },
@@ -662,23 +409,7 @@ export const PurchaseImage = {
 
 export const QuoteImage = {
   get defaultCarLogo() { return quote_defaultCarLogo; },
-  get issync() { return quote_issync; },
-  get customerIcon() { return quote_customerIcon; },
-  get topBackground() { return quote_topBackground; },
-  get topBackgroundGray() { return quote_topBackgroundGray; },
   get cartStoreBg() { return quote_cartStoreBg; },
-  get circleCheck() { return quote_circleCheck; },
-  get circleChecked() { return quote_circleChecked; },
-  get circleCheckDisabled() { return quote_circleCheckDisabled; },
-  get circleCheckedDisabled() { return quote_circleCheckedDisabled; },
-  get suitClose() { return quote_suitClose; },
-  get suitOpen() { return quote_suitOpen; },
-  get suitUp() { return quote_suitUp; },
-  get upArrow() { return quote_upArrow; },
-  get customerLineIcon() { return quote_customerLineIcon; },
-  get itemTopImage() { return quote_itemTopImage; },
-  get itemBottomImage() { return quote_itemBottomImage; },
-  get itemMiddleImage() { return quote_itemMiddleImage; },
 };
 
 export const SettingImage = {
@@ -695,58 +426,5 @@ export const SettingImage = {
 };
 
 export const TireInquiry = {
-  get redTopArrow() { return tire_inquiry_redTopArrow; },
-  get tireQuoteDetailBg() { return tire_inquiry_tireQuoteDetailBg; },
-  get tireQuoteNavBg() { return tire_inquiry_tireQuoteNavBg; },
-  get tireQuotHeardBg() { return tire_inquiry_tireQuotHeardBg; },
-  get showQuote() { return tire_inquiry_showQuote; },
-  get hiddenQuote() { return tire_inquiry_hiddenQuote; },
-  get tireFilterIcon() { return tire_inquiry_tireFilterIcon; },
-  get tireFilterActiveIcon() { return tire_inquiry_tireFilterActiveIcon; },
-  get tireVinImageClose() { return tire_inquiry_tireVinImageClose; },
-  get tireInquiryStateUnquote() { return tire_inquiry_tireInquiryStateUnquote; },
-  get tireInquiryStateQuote() { return tire_inquiry_tireInquiryStateQuote; },
-  get tireInquiryStateExpired() { return tire_inquiry_tireInquiryStateExpired; },
-  get arrowBottom() { return tire_inquiry_arrowBottom; },
-  get arrowBottomRed() { return tire_inquiry_arrowBottomRed; },
-  get arrowTop() { return tire_inquiry_arrowTop; },
-  get handSelectedSpecifications() { return tire_inquiry_handSelectedSpecifications; },
-  get optionalPopverClose() { return tire_inquiry_optionalPopverClose; },
-  get tireQuoteGuideSpec() { return tire_inquiry_tireQuoteGuideSpec; },
-  get tireQuoteGuideBrand() { return tire_inquiry_tireQuoteGuideBrand; },
-  get tireQuoteGuideContent() { return tire_inquiry_tireQuoteGuideContent; },
-  get tireQuoteGuideBg() { return tire_inquiry_tireQuoteGuideBg; },
-  get selectedCommonlyBrand() { return tire_inquiry_selectedCommonlyBrand; },
-  get preciseSearchIcon() { return tire_inquiry_preciseSearchIcon; },
-  get preciseSearchDisabledIcon() { return tire_inquiry_preciseSearchDisabledIcon; },
-  get checkboxSelected() { return tire_inquiry_checkboxSelected; },
-  get checkboxDefault() { return tire_inquiry_checkboxDefault; },
-  get tireQuoteFindTyreTips() { return tire_inquiry_tireQuoteFindTyreTips; },
-  get shadowTopLine() { return tire_inquiry_shadowTopLine; },
-  get tireTipImage() { return tire_inquiry_tireTipImage; },
-  get tireTipDetailImage() { return tire_inquiry_tireTipDetailImage; },
-  get tireModalIconClose() { return tire_inquiry_tireModalIconClose; },
-  get tyreContinentalBg() { return tire_inquiry_tyreContinentalBg; },
-  get tyreContinentalShare() { return tire_inquiry_tyreContinentalShare; },
-  get tyreContinentalLogo() { return tire_inquiry_tyreContinentalLogo; },
-  get tyreContinentalQuoteBg() { return tire_inquiry_tyreContinentalQuoteBg; },
-  get tyreContinentalDownload() { return tire_inquiry_tyreContinentalDownload; },
-  get tyreContinentalApplyHeader() { return tire_inquiry_tyreContinentalApplyHeader; },
-  get tyreContinentalApplyTopBg() { return tire_inquiry_tyreContinentalApplyTopBg; },
-  get tyreContinentalApplyTopIcon() { return tire_inquiry_tyreContinentalApplyTopIcon; },
-  get tyreContinentalApplyRewardsBg() { return tire_inquiry_tyreContinentalApplyRewardsBg; },
-  get tyreContinentalApplyScan() { return tire_inquiry_tyreContinentalApplyScan; },
-  get tyreContinentalApplyTip() { return tire_inquiry_tyreContinentalApplyTip; },
-  get tyreContinentalShareBg() { return tire_inquiry_tyreContinentalShareBg; },
-  get tyreContinentalScanDemo() { return tire_inquiry_tyreContinentalScanDemo; },
-  get plateScan() { return tire_inquiry_plateScan; },
-  get plateScanDisabled() { return tire_inquiry_plateScanDisabled; },
-  get supplementInfoGuideBlackBg() { return tire_inquiry_supplementInfoGuideBlackBg; },
-  get supplementInfoGuideDown() { return tire_inquiry_supplementInfoGuideDown; },
-  get supplementInfoGuideTalk() { return tire_inquiry_supplementInfoGuideTalk; },
-  get supplementInfoGuideClose() { return tire_inquiry_supplementInfoGuideClose; },
   get cashDisCountBg() { return tire_inquiry_cashDisCountBg; },
-  get selectImg() { return tire_inquiry_selectImg; },
-  get exampleImg() { return tire_inquiry_exampleImg; },
-  get exampleBigImg() { return tire_inquiry_exampleBigImg; },
 };

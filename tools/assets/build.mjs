@@ -4,6 +4,7 @@ import path from 'node:path';
 import { codePoints, glyphNames } from '../../src/assets/drawings/glyphs.mjs';
 import { icons } from '../../src/assets/drawings/icons.mjs';
 import { makeFont } from './font.mjs';
+import { selectPictures } from './live.mjs';
 import { iconModule, pictureModule } from './modules.mjs';
 import { readGroups, writePictures } from './pictures.mjs';
 
@@ -15,7 +16,11 @@ const bytes = await writePictures(groups, path.join(assets, 'images'));
 const font = makeFont('anticon', icons, codePoints);
 await mkdir(path.join(assets, 'fonts'), { recursive: true });
 await writeFile(path.join(assets, 'fonts/anticon.ttf'), font);
-await writeFile(path.join(source, 'theme/pictures.ts'), pictureModule(groups));
+await writeFile(path.join(source, 'theme/pictures.ts'), pictureModule(selectPictures(groups, { isLive: true })));
+await writeFile(
+  path.join(source, 'uncalled/theme/pictures.ts'),
+  pictureModule(selectPictures(groups, { isLive: false })),
+);
 await writeFile(path.join(source, 'theme/icons.ts'), iconModule(glyphNames));
 
 const kilobytes = (size) => `${Math.round(size / 1024)} KB`;

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { IconGlyphMap, type IconName } from '#/theme/icons';
-import * as groups from '#/theme/pictures';
+import * as live from '#/theme/pictures';
 import { IconFont } from '#/ui/pictures/IconFont';
 import { Text } from '#/ui/text/Text';
+import * as uncalled from '#/uncalled/theme/pictures';
 import type { Section } from '../Section';
 
 /** Each member of a table, drawn above its name. */
@@ -29,12 +30,15 @@ const Pictures = ({ group }: { group: Record<string, number> }) => (
 
 const glyphNames = Object.keys(IconGlyphMap) as IconName[];
 
-export const pictures: Section = {
-  title: '图片',
+const sectionOf = (title: string, groups: Record<string, Record<string, number>>): Section => ({
+  title,
   states: Object.fromEntries(
     Object.entries(groups).map(([name, group]) => [name, <Pictures key={name} group={group} />]),
   ),
-};
+});
+
+export const pictures = sectionOf('图片', live);
+export const uncalledPictures = sectionOf('尚未使用的图片', uncalled);
 
 export const glyphs: Section = {
   title: '图标字体',

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { CommonImage } from '#/theme/pictures';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { Search } from '#/ui/search/Search';
 import { SearchModal } from '#/ui/search/SearchModal';
 import { SimpleSearchBar } from '#/ui/search/SimpleSearchBar';
+import { CommonImage } from '#/uncalled/theme/pictures';
 import { Padded } from '../Padded';
 import { Report } from '../Report';
 import type { Section } from '../Section';

@@ -9,11 +9,12 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Gradient } from '#/ui/pictures/Gradient';
 import { Text } from '#/ui/text/Text';
 import { ZuPrice } from '#/ui/text/ZuPrice';
+import * as uncalled from '#/uncalled/theme/pictures';
 
 const givers = {
   platform: {
     get picture() {
-      return HotSaleImage.couponBg;
+      return uncalled.HotSaleImage.couponBg;
     },
     label: ' 栩岚优惠券',
     color: TextColor.RAD_TEXT,
@@ -22,7 +23,7 @@ const givers = {
   },
   store: {
     get picture() {
-      return HotSaleImage.couponMerchatBg;
+      return uncalled.HotSaleImage.couponMerchatBg;
     },
     label: ' 商家优惠券',
     color: TextColor.COLOR_0078D6,
