@@ -1,3 +1,4 @@
+// A sample: a lawyer's text has to replace it before any garage accepts it.
 import { EnvConfig } from '#/core/host/EnvConfig';
 
 type Part = { subHeading?: string; clauses: string[] };

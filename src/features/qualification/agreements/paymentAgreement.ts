@@ -1,3 +1,4 @@
+// A sample: a lawyer's text has to replace it before any garage accepts it.
 import { EnvConfig } from '#/core/host/EnvConfig';
 
 /** Who makes the agreement, and the line that leads to why. */
