@@ -284,6 +284,20 @@ test('who taps the promotion that is proposed still gets a better one', async ()
   ).toEqual(['', '']);
 });
 
+test('a promotion that could not be worked out is, once who chose it taps it again', async () => {
+  await open('Q00', 'Q30');
+  testPlatform.intercept(({ url }) => (url.includes('discount/calculation') ? noNetwork : undefined));
+  fireEvent.press(at('QuantityAdd_btn', 0));
+  await pass(1000);
+  expect(total()).toHaveTextContent('已选4件 合计：¥730.13');
+  testPlatform.intercept(() => undefined);
+  await press('修改');
+  await pass(1000);
+  await press('满300减20');
+  await pass(1000);
+  expect(total()).toHaveTextContent('已选4件 合计：¥710.13');
+});
+
 test('a choice of promotion outlives the next one and a new quantity, and one that fails changes nothing', async () => {
   await open('Q00', 'Q30');
   const doWithout = async (line: number) => {
