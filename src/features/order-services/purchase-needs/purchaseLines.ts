@@ -64,7 +64,7 @@ export const placesOf = ({ stockInfos, stockInfo }: PurchaseQuoteLine) =>
 /** The warehouse that is marked among a line's; "" when none is. */
 export const defaultFacility = (places: StockPlace[]) => places.find(({ isDefault }) => isDefault)?.facilityId ?? '';
 
-/** The line from another warehouse. What the last one could send says nothing about this one. */
+/** The line from another warehouse. What the last one could send, or was asked for, says nothing about this one. */
 export const withPlace = (line: PurchaseQuoteLine, facilityId: FacilityId): PurchaseQuoteLine => {
   const choose = (places: PurchaseQuoteLine['stockInfo']) =>
     places.map((place) => ({ ...place, isDefault: place.facilityId === facilityId }));
@@ -73,6 +73,7 @@ export const withPlace = (line: PurchaseQuoteLine, facilityId: FacilityId): Purc
     stockId: facilityId,
     stockInfo: choose(line.stockInfo),
     stockInfos: choose(line.stockInfos),
+    wanted: undefined,
     maxStockAmount: MAX_INVENTORY_COUNT,
   };
 };

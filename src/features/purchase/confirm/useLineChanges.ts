@@ -78,6 +78,8 @@ export const useLineChanges = (
     const found = findLine(read(), quoteId);
     if (!found) return true;
     const { line, group } = found;
+    // A field that is left after a step only repeats it.
+    if (kind === 'blur' && line.wanted === wanted) return true;
     change((purchase) => changeLine(purchase, quoteId, (current) => ({ ...current, wanted })));
     const asked = line.isQuickQuote
       ? await wait(() => checkStock(quoteId, toLineCheck(line, group, wanted, userAddressGeoId)))
