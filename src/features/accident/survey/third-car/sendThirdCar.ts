@@ -28,7 +28,8 @@ const asText = (_key: string, value: unknown) =>
  */
 const asRead = (car: unknown) => {
   const { garageInfo, address, ...said } = thirdCarBodyOf(undefined, fromDraft(thirdCarDraft(car) ?? {}));
-  return JSON.parse(JSON.stringify({ ...said, carNumber: plain(said.carNumber) }, asText));
+  const compared = { ...said, carNumber: plain(said.carNumber), liabilityRatio: Number(said.liabilityRatio) };
+  return JSON.parse(JSON.stringify(compared, asText));
 };
 
 export const isSameCar = (one: unknown, other: unknown) => isEqual(asRead(one), asRead(other));

@@ -93,10 +93,11 @@ test.each<[name: string, named: Partial<ThirdCarDraft>]>([
   expect(complaintOf(draft)).toBe('请选择维修厂或者不推修');
 });
 
-test.each<[isSame: boolean, kept: object]>([
-  [true, { carNumber: '粤A·12345', liabilityRatio: 30, bigAccident: undefined }],
-  [false, { contactName: '黄小姐' }],
-])('a car is known by what it says, in whatever form the platform keeps it (%s)', (isSame, kept) => {
-  const sent = thirdCarBodyOf(undefined, complete);
+test.each<[isSame: boolean, ratio: string, kept: object]>([
+  [true, '30.50', { carNumber: '粤A·12345', liabilityRatio: 30.5, bigAccident: undefined }],
+  [true, '0', { liabilityRatio: 0 }],
+  [false, '30', { contactName: '黄小姐' }],
+])('a car is known by what it says, in whatever form the platform keeps it (%s, %s)', (isSame, ratio, kept) => {
+  const sent = thirdCarBodyOf(undefined, changed({ survey: { liabilityRatio: ratio } }));
   expect(isSameCar({ ...sent, ...kept }, sent)).toBe(isSame);
 });
