@@ -35,10 +35,11 @@ export const BrandInput = ({ value, onChange }: Props) => {
   };
   const leave = () => {
     const named = brands.find(({ brandName }) => brandName === typedBrand);
+    const isHeld = carInfo.carBrandCode && typedBrand === carInfo.carBrandName;
     // A list that nobody has typed for would push the next field away.
     if (typedBrand === undefined) stop();
     // Who has typed a whole name has chosen. Anything else is no brand: the one that is held shows again, with its model.
-    else if (named && typedBrand !== carInfo.carBrandName) take(named);
+    else if (named && !isHeld) take(named);
     else onChange({ typedBrand: undefined });
   };
 
