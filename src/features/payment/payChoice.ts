@@ -57,10 +57,10 @@ export const isCreditLocked = ({
   isInsufficientBalance,
 }: Pick<PaymentInfo, 'creditFreeze' | 'isInsufficientBalance'>) => creditFreeze || isInsufficientBalance;
 
-/** A choice that is on show; else none: nobody pays in a way that they don't see. */
+/** A choice that is on show and can be used; else none: nobody pays in a way that they don't see. */
 export const asOffered = (choice: PayChoice, { info, channels }: Offer): PayChoice => {
   const { shown, folded } = listedChannels(channels);
-  const isCredit = Boolean(info?.creditEnable) && choice.payType === info?.creditType;
+  const isCredit = info?.creditEnable && !isCreditLocked(info) && choice.payType === info.creditType;
   return isCredit || [...shown, ...folded].some((channel) => isChosen(choice, channel)) ? choice : noChoice;
 };
 

@@ -424,6 +424,15 @@ describe('what is not on show pays nothing', () => {
     expect([toasts(), checkouts()]).toEqual([['请选择支付方式'], []]);
   });
 
+  test('nor the credit once it doesn’t cover the order any more, which is seen', async () => {
+    await open(plain);
+    expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+    change('payment_info', () => ({ isInsufficientBalance: true }));
+    await hear('RESET_VELKPAY_PASSWORD_SUCCESS');
+    expect(screen.queryAllByRole('radio', { checked: true })).toHaveLength(0);
+    await payNothing();
+  });
+
   test.each(['-100.00', '0.00'])('nor a total of %s', async (amount) => {
     change('payment_info', () => ({ payAmount: amount, payOnlinePrice: amount, nonExclusiveAmount: amount }));
     await open(plain);
