@@ -51,22 +51,22 @@ export const listedChannels = (channels: PayChannel[]) => ({
   folded: channels.filter(({ collapse }) => collapse),
 });
 
-/** Whether the company's credit can't be used now: it is frozen, or doesn't cover the order. */
-export const isCreditLocked = ({
+/** Whether the company's credit can be used now: it may be frozen, or not cover the order. */
+export const isCreditUsable = ({
   creditFreeze,
   isInsufficientBalance,
-}: Pick<PaymentInfo, 'creditFreeze' | 'isInsufficientBalance'>) => creditFreeze || isInsufficientBalance;
+}: Pick<PaymentInfo, 'creditFreeze' | 'isInsufficientBalance'>) => !creditFreeze && !isInsufficientBalance;
 
 /** A choice that is on show and can be used; else none: nobody pays in a way that they don't see. */
 export const asOffered = (choice: PayChoice, { info, channels }: Offer): PayChoice => {
   const { shown, folded } = listedChannels(channels);
-  const isCredit = info?.creditEnable && !isCreditLocked(info) && choice.payType === info.creditType;
+  const isCredit = info?.creditEnable && isCreditUsable(info) && choice.payType === info.creditType;
   return isCredit || [...shown, ...folded].some((channel) => isChosen(choice, channel)) ? choice : noChoice;
 };
 
 /** What is chosen before the user has chosen: the company's credit whenever it can be used. */
 export const defaultChoice = ({ info, channels }: Offer, wallets: WalletInfo[]): PayChoice =>
-  info?.creditEnable && !isCreditLocked(info) && info.creditType
+  info?.creditEnable && isCreditUsable(info) && info.creditType
     ? { ...noChoice, payType: info.creditType }
     : asOffered(getCurrentPayTypeAndPayProduct(channels, wallets), { info, channels });
 

@@ -12,7 +12,7 @@ import { isToldByHost, wasRefused } from '#/core/http/refusals';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { toTradeOrder } from '#/features/payment/launch/payRecords';
 import { sayUnpaid, useLaunch } from '#/features/payment/launch/useLaunch';
-import { amountToPay, channelOf, isCreditLocked, payMethodType } from '#/features/payment/payChoice';
+import { amountToPay, channelOf, isCreditUsable, payMethodType } from '#/features/payment/payChoice';
 import { type CheckoutRequest, checkoutOrder, getTradeOrderInfoV2 } from '#/features/payment/paymentService';
 import { isOnlinePay } from '#/features/payment/payTypes';
 import { type Attempt, type Cashier, newPress } from './cashierRecord';
@@ -22,7 +22,7 @@ import type { Payability } from './usePayability';
 import { usePaymentPassword } from './usePaymentPassword';
 
 const isByCredit = ({ choice: { payType }, info }: Cashier) =>
-  payType !== '' && !isOnlinePay(payType) && !(info && isCreditLocked(info));
+  payType !== '' && !isOnlinePay(payType) && (!info || isCreditUsable(info));
 const sayUnchosen = () => Toast.info('请选择支付方式');
 
 /** The payment itself: one at a time, from the press until it has failed or was handed over. */

@@ -4,7 +4,7 @@ import { YUAN } from '#/core/constants/texts';
 import { getRealSize } from '#/core/device/size';
 import { toCents } from '#/core/format/money';
 import { formatCurrency } from '#/core/format/numbers';
-import { isCreditLocked } from '#/features/payment/payChoice';
+import { isCreditUsable } from '#/features/payment/payChoice';
 import { CreditFreezeCode, type PaymentInfo } from '#/features/payment/paymentRecords';
 import { useNewPassword } from '#/features/payment/useNewPassword';
 import { EPayMethodType } from '#/services/payMethods';
@@ -36,7 +36,7 @@ export const CreditMethod = ({ info, isChosen, onChoose }: Props) => {
           picture={isLoan ? OrderImage.whiteNoteIcon : OrderImage.creditIcon}
           name={isLoan ? '白条' : '挂账'}
           isChosen={isChosen}
-          isLocked={isCreditLocked(info)}
+          isLocked={!isCreditUsable(info)}
           onPress={() => {
             if (!isChosen) onChoose();
           }}
