@@ -90,3 +90,15 @@ test('areas that do not come can be asked for again', async () => {
   expect(screen.getByText('热门城市')).toBeTruthy();
   expect(screen.getByText('选择省份/地区')).toBeTruthy();
 });
+
+test('areas that did not come are asked for again by the next opening', async () => {
+  testPlatform.intercept(() => noNetwork);
+  const sheet = render(<ZuAreaModal visible />);
+  await pass();
+  sheet.rerender(<ZuAreaModal visible={false} />);
+  await pass(1000);
+  testPlatform.intercept(() => undefined);
+  sheet.rerender(<ZuAreaModal visible />);
+  await pass(1000);
+  expect(screen.getByText('热门城市')).toBeTruthy();
+});

@@ -70,10 +70,6 @@ export const useAreaPicker = ({
   const [request] = useState(() => latestOnly(loadAreas));
   /** Another one each time the sheet opens, none while it is closed. */
   const opening = useRef<symbol>(undefined);
-  useEffect(() => {
-    opening.current = visible ? Symbol('opening') : undefined;
-  }, [visible]);
-
   /** Gives what came, or nothing when other areas have been asked for since. */
   const load = async (level: Level, parent?: string) => {
     const answer = await request(level, parent);
@@ -122,12 +118,23 @@ export const useAreaPicker = ({
 
   const held = lists[choice.level];
   const shown = held?.parent === parentOf(choice, choice.level) ? held : undefined;
+  const hasFailed = shown !== undefined && !shown.areas;
+  const reload = () => load(choice.level, parentOf(choice, choice.level));
+
+  const open = useEffectEvent(() => {
+    opening.current = Symbol('opening');
+    if (hasFailed) reload();
+  });
+  useEffect(() => {
+    if (visible) open();
+    else opening.current = undefined;
+  }, [visible]);
 
   return {
     choice,
     list: shown?.areas ?? [],
     popular,
-    hasFailed: shown !== undefined && !shown.areas,
+    hasFailed,
     choose: (area: AreaInfoItem) => {
       if (choice.level === 'TOWN') submit(takeTown(choice, area));
       else if (choice.level === 'COUNTY') chooseCounty(area);
@@ -135,6 +142,6 @@ export const useAreaPicker = ({
     },
     choosePopular: (area: AreaInfoItem) => show(takePopular(area)),
     goTo: (index: number) => show({ ...choice, level: levels[index] ?? 'PROVINCE' }),
-    reload: () => load(choice.level, parentOf(choice, choice.level)),
+    reload,
   };
 };
