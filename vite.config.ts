@@ -32,6 +32,8 @@ export default defineConfig({
   build: {
     outDir: path.join(here, 'dist/preview'),
     emptyOutDir: true,
+    // The walkthroughs tell of components by their names.
+    minify: false,
     chunkSizeWarningLimit: 4096,
     rolldownOptions: { input: ['index', 'phone', 'kit'].map((page) => path.join(here, `preview/${page}.html`)) },
   },

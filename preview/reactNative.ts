@@ -54,7 +54,7 @@ export const StatusBar = Object.assign(StatusBarMark, WebStatusBar, {
 
 /** Here a picture keeps its own size unless it is told to fill the view. */
 export const ImageBackground = ({ imageStyle, ...props }: ImageBackgroundProps) =>
-  createElement(WebImageBackground, { ...props, imageStyle: [{ width: '100%', height: '100%' }, imageStyle] });
+  createElement(WebImageBackground, { ...props, imageStyle: [{ width: 'auto', height: 'auto' }, imageStyle] });
 
 export const InteractionManager = {
   runAfterInteractions: (task?: () => void) => {

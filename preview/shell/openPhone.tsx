@@ -15,6 +15,8 @@ const preview = {
   emit: phone.emit,
   answer: phone.answer,
   subscribe: phone.subscribe,
+  /** The views that a phone would lay out otherwise. */
+  strayViews: async () => (await import('../layout/strayViews')).strayViews(),
   storage: localStorage,
   /** The addresses of the phone's pictures, to answer the camera with. */
   get pictures() {
