@@ -64,7 +64,12 @@ export const NewContractProductModal = ({ visible, productList, type, onBack, on
 );
 
 const styles = StyleSheet.create({
-  box: { width: getRealSize(610), borderRadius: getRealSize(30), backgroundColor: ViewColor.ZU_WHITE },
+  box: {
+    flexShrink: 1,
+    width: getRealSize(610),
+    borderRadius: getRealSize(30),
+    backgroundColor: ViewColor.ZU_WHITE,
+  },
   title: {
     fontSize: getRealSize(32),
     fontWeight: '500',

@@ -51,6 +51,7 @@ export const SignContractModal = ({
 
 const styles = StyleSheet.create({
   box: {
+    flexShrink: 1,
     alignItems: 'center',
     gap: getRealSize(24),
     width: '84%',
