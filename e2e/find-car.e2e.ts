@@ -52,7 +52,14 @@ test('pasted part numbers lead to the parts to confirm', async ({ open }) => {
   await page.getByText('确定', { exact: true }).tap();
   await page.getByText('去查价').waitFor();
   assert.equal(await phone.shown(), 'ConfirmParts');
-  assert.equal(await page.getByText('无法识别配件，请点击修改零件号').count(), 1);
+  const unknown = page.getByText('无法识别配件，请点击修改零件号');
+  assert.equal(await unknown.count(), 1);
+  // A second tap leaves the field as it is.
+  await unknown.tap();
+  const typed = page.locator('[data-page=ConfirmParts]').getByLabel('零件号', { exact: true });
+  await typed.fill('90915-02200');
+  await unknown.tap();
+  assert.equal(await typed.inputValue(), '90915-02200');
 });
 
 test('a part that was not recognised gets a name of the catalogue', async ({ open }) => {

@@ -113,7 +113,7 @@ export const partRowsReducer = (state: PartRows, action: RowAction): PartRows =>
   switch (action.type) {
     case 'edit':
       return changeRow(state, id, (row) =>
-        row.part.isDecodeSuccess ? row : { ...row, typed: row.part.userNeedName ?? '' },
+        row.part.isDecodeSuccess ? row : { ...row, typed: row.typed ?? row.part.userNeedName ?? '' },
       );
     case 'type':
       return changeRow(state, id, (row) => (row.typed === undefined ? row : { ...row, typed: action.name }));
