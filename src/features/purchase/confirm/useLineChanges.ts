@@ -97,9 +97,11 @@ export const useLineChanges = (
     const now = findLine(read(), quoteId)?.line;
     if (!now) return true;
     const isOut = isInquiryProductDisabled(now);
+    // Who was told of the boxes and goes on to the next one wants to see the number.
+    const isNextBox = kind !== 'blur' && Math.abs(now.amount - line.amount) === line.soldIn?.unit;
     if (now.isOff) Toast.info('该商品已下架');
-    else if (now.soldIn) saySold([{ line: now }]);
-    else if (now.amount < wanted) sayShort(now.amount);
+    else if (now.soldIn && !isNextBox) saySold([{ line: now }]);
+    else if (!now.soldIn && now.amount < wanted) sayShort(now.amount);
     if (kind === 'blur' || isOut || now.amount !== line.amount) {
       refreshPostage(quoteId);
       getRecommendPromotionDetail(quoteId);
