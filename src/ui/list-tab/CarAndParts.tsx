@@ -36,10 +36,12 @@ export const CarAndParts = ({ car, carModel, parts, arrow, mutedColor, children 
           <Text numberOfLines={2} style={[styles.name, muted]}>
             {carModel}
           </Text>
-          <Text style={[styles.vin, muted]}>
-            {vin}
-            {licensePlate ? `(${licensePlate})` : null}
-          </Text>
+          {vin || licensePlate ? (
+            <Text style={[styles.vin, muted]}>
+              {vin}
+              {licensePlate ? `(${licensePlate})` : null}
+            </Text>
+          ) : null}
           {channelName ? (
             <View style={styles.channel}>
               <Text numberOfLines={1} style={styles.channelName}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AutoTest } from '#/core/constants/AutoTest';
 import { getRealSize } from '#/core/device/size';
@@ -51,9 +51,11 @@ export const ExplainedBlock = ({ look, tagText, title, children }: Props) => {
           </Text>
         ) : null}
       </View>
-      <Text accessibilityLabel={AutoTest.ids.inquiry_afterthatContent_text} style={styles.describe}>
-        {children}
-      </Text>
+      {Children.toArray(children).some(Boolean) ? (
+        <Text accessibilityLabel={AutoTest.ids.inquiry_afterthatContent_text} style={styles.describe}>
+          {children}
+        </Text>
+      ) : null}
     </View>
   );
 };
