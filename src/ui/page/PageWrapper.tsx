@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { StatusBar } from 'react-native';
-import { isAndroid } from '#/core/device/platform';
-import { ViewColor } from '#/theme/palette';
 import { standIns } from '#/ui/states/standIns';
 import { ZuEmptyV2 } from '#/ui/states/ZuEmptyV2';
+import { AndroidStatusBar } from './AndroidStatusBar';
 import { SafeAreaContainer } from './SafeAreaContainer';
 import { ZuNavigation, type ZuNavigationProps } from './ZuNavigation';
 
@@ -38,7 +36,7 @@ export const PageWrapper = ({
   const state = (isLoading && 'loading') || (isError && 'error') || (isEmpty && 'empty');
   return (
     <SafeAreaContainer>
-      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+      <AndroidStatusBar />
       <ZuNavigation navigation={navigation} navigationTitle={title} {...navigationProps} />
       {state ? (
         <ZuEmptyV2

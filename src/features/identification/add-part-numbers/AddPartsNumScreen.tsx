@@ -1,12 +1,10 @@
-import { StatusBar } from 'react-native';
 import { ADD_PARTS } from '#/core/constants/texts';
-import { isAndroid } from '#/core/device/platform';
 import { numberOrText, paramsOf, type Read, record, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { PartNumberForm } from '#/features/identification/part-number-search/PartNumberForm';
 import { useSearchRecords } from '#/features/identification/part-number-search/useSearchRecords';
 import type { PriceInquiryId } from '#/services/ids';
-import { ViewColor } from '#/theme/palette';
+import { AndroidStatusBar } from '#/ui/page/AndroidStatusBar';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 
@@ -29,7 +27,7 @@ export const AddPartsNumScreen = ({ navigation }: ScreenProps) => {
   const brand = { brandId: '', brandName: '', brandLogoUrl: '', ...brandInfo };
   return (
     <SafeAreaContainer>
-      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+      <AndroidStatusBar />
       <ZuNavigation navigation={navigation} navigationTitle={ADD_PARTS.addParts} />
       <PartNumberForm brand={brand} partsSearchRecords={partsSearchRecords} inquiryId={inquiryId} />
     </SafeAreaContainer>

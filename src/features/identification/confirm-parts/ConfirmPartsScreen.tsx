@@ -1,15 +1,16 @@
-import { Image, Keyboard, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { CONFIRM_PARTS } from '#/core/constants/texts';
 import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { readConfirmParts } from '#/features/identification/NeededPart';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { TextColor } from '#/theme/palette';
 import { EmptyImage } from '#/theme/pictures';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
 import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
 import { useFieldInSight } from '#/ui/keyboards/useFieldInSight';
+import { AndroidStatusBar } from '#/ui/page/AndroidStatusBar';
 import { BottomBar } from '#/ui/page/BottomBar';
 import { List } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
@@ -59,7 +60,7 @@ export const ConfirmPartsScreen = ({ navigation }: ScreenProps) => {
 
   return (
     <SafeAreaContainer>
-      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+      <AndroidStatusBar />
       <ZuNavigation
         navigation={navigation}
         navigationTitle={carModelName ? <CarTitle name={carModelName} /> : CONFIRM_PARTS.navigationTitle}

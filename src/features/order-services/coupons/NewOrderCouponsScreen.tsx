@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
-import { isAndroid } from '#/core/device/platform';
+import { StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { listOf, or, paramsOf, type Read, text } from '#/core/format/readers';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
-import { ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
+import { AndroidStatusBar } from '#/ui/page/AndroidStatusBar';
 import { BottomBar } from '#/ui/page/BottomBar';
 import { List } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
@@ -43,7 +42,7 @@ export const NewOrderCouponsScreen = ({ navigation }: ScreenProps) => {
 
   return (
     <SafeAreaContainer>
-      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+      <AndroidStatusBar />
       <ZuNavigation navigation={navigation} navigationTitle="优惠券" />
       {coupons.length > 0 ? (
         <List

@@ -1,6 +1,5 @@
-import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { PaymentPasswordIntention } from '#/core/constants/orders';
-import { isAndroid } from '#/core/device/platform';
 import { getRealSize } from '#/core/device/size';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { useBackKey } from '#/core/page/useBackKey';
@@ -8,7 +7,7 @@ import { ZuPayForm } from '#/features/payment/methods/ZuPayForm';
 import { amountOnButton, amountToPay } from '#/features/payment/payChoice';
 import { IVelkPayProduct, isWhiteOrCompanyAmountPay } from '#/features/payment/payTypes';
 import { useNewPassword } from '#/features/payment/useNewPassword';
-import { ViewColor } from '#/theme/palette';
+import { AndroidStatusBar } from '#/ui/page/AndroidStatusBar';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 import { standIns } from '#/ui/states/standIns';
@@ -54,7 +53,7 @@ export const SubmitOrderResultScreen = ({ navigation, submitOrderData }: Props) 
 
   return (
     <SafeAreaContainer>
-      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+      <AndroidStatusBar />
       <ZuNavigation navigation={navigation} navigationTitle="收银台" navigationGoBack={leave} />
       {stage === 'loading' ? <ZuEmptyV2 {...standIns.loading} /> : null}
       {stage === 'failed' ? <ZuEmptyV2 {...standIns.offline} onPress={load} /> : null}

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { isAndroid } from '#/core/device/platform';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
 import { ViewColor } from '#/theme/palette';
+import { AndroidStatusBar } from '#/ui/page/AndroidStatusBar';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
 
@@ -18,7 +18,7 @@ type Props = {
 /** The page around the form, which can be moved out from under the keyboard. */
 export const IdentityPage = ({ navigation, title, left, children }: Props) => (
   <SafeAreaContainer headColor={ViewColor.DEFAULT_BACKGROUND} style={styles.page}>
-    {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+    <AndroidStatusBar />
     <ZuNavigation navigation={navigation} navigationTitle={title} leftNavigationSection={left} />
     <View style={styles.band} />
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" style={styles.form}>

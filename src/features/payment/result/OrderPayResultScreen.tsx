@@ -1,5 +1,4 @@
-import { Image, StatusBar, StyleSheet } from 'react-native';
-import { isAndroid } from '#/core/device/platform';
+import { Image, StyleSheet } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
@@ -8,8 +7,9 @@ import { openHostPage } from '#/core/navigation/hostPages';
 import { navigateToGarageTabs } from '#/core/navigation/hostTabs';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useBackKey } from '#/core/page/useBackKey';
-import { TextColor, ViewColor } from '#/theme/palette';
+import { TextColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
+import { AndroidStatusBar } from '#/ui/page/AndroidStatusBar';
 import { BottomBar } from '#/ui/page/BottomBar';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
@@ -65,7 +65,7 @@ export const OrderPayResultScreen = ({ navigation }: ScreenProps) => {
 
   return (
     <SafeAreaContainer>
-      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+      <AndroidStatusBar />
       <ZuNavigation navigation={navigation} navigationTitle="" navigationGoBack={toReturnOrder} />
       <BottomBar style={styles.panel}>
         <Image source={picture()} style={styles.picture} />

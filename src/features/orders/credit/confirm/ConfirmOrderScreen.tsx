@@ -1,13 +1,12 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
-import { isAndroid } from '#/core/device/platform';
+import { StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { ContactAlert } from '#/features/orders/credit/ContactAlert';
 import { OrderCarModelItem } from '#/features/orders/credit/OrderCarModelItem';
 import { OrderPartsItem } from '#/features/orders/credit/OrderPartsItem';
-import { ViewColor } from '#/theme/palette';
 import { useConfirm } from '#/ui/dialogs/useConfirm';
 import { useVisible } from '#/ui/dialogs/useVisible';
+import { AndroidStatusBar } from '#/ui/page/AndroidStatusBar';
 import { List } from '#/ui/page/List';
 import { SafeAreaContainer } from '#/ui/page/SafeAreaContainer';
 import { ZuNavigation } from '#/ui/page/ZuNavigation';
@@ -29,7 +28,7 @@ export const ConfirmOrderScreen = ({ navigation }: ScreenProps) => {
 
   return (
     <SafeAreaContainer>
-      {isAndroid ? <StatusBar backgroundColor={ViewColor.DEFAULT_BACKGROUND} /> : null}
+      <AndroidStatusBar />
       <ZuNavigation navigation={navigation} navigationTitle="确认订单信息" />
       <List
         data={lines}
