@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import { TextColor, ViewColor } from '#/theme/palette';
 import { AddressImage } from '#/theme/pictures';
@@ -61,9 +60,8 @@ export const ChosenSheet = ({
 
 const styles = StyleSheet.create({
   sheet: {
-    // Above the keyboard there can be less room than the sheet may take; then it ends below the status bar.
+    // Above the keyboard there can be less room than the sheet may take.
     flexShrink: 1,
-    marginTop: getStatusBarHeight(),
     borderTopLeftRadius: getRealSize(24),
     borderTopRightRadius: getRealSize(24),
     backgroundColor: ViewColor.ZU_WHITE,

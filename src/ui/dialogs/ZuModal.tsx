@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { SafeAreaView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DeviceUtil } from '#/core/device/DeviceUtil';
+import { getStatusBarHeight } from '#/core/device/insets';
 import { ViewColor } from '#/theme/palette';
 import { Dialog, type DialogProps } from './Dialog';
 import { type MotionName, motions } from './motions';
 
 const placements = {
   top: { justifyContent: 'flex-start', alignItems: 'stretch' },
-  bottom: { justifyContent: 'flex-end', alignItems: 'stretch' },
+  // What shrinks where there is little room ends below the status bar.
+  bottom: { justifyContent: 'flex-end', alignItems: 'stretch', paddingTop: getStatusBarHeight() },
   left: { justifyContent: 'flex-start', alignItems: 'flex-start' },
   right: { justifyContent: 'flex-start', alignItems: 'flex-end' },
   center: { justifyContent: 'center', alignItems: 'center' },

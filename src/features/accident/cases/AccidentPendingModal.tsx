@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import { Choice } from '#/features/accident/Choice';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -116,9 +115,8 @@ const ROUNDING = getRealSize(32);
 
 const styles = StyleSheet.create({
   sheet: {
-    flexShrink: 1,
     // With the keyboard up, little of a small phone is left.
-    marginTop: getStatusBarHeight(),
+    flexShrink: 1,
     minHeight: getRealSize(667),
     maxHeight: getRealSize(1100),
     paddingBottom: getRealSize(20),

@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { PERSONAL_CENTER } from '#/core/constants/texts';
-import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import { getMediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -63,7 +62,6 @@ const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
     maxHeight: getRealSize(1000),
-    marginTop: getStatusBarHeight(),
     borderTopLeftRadius: ROUNDING,
     borderTopRightRadius: ROUNDING,
     backgroundColor: ViewColor.ZU_WHITE,

@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Purchase } from '#/core/constants/texts';
-import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import type { TransferColleague } from '#/features/accident/survey/reportRecords';
 import { ACCENT, TextColor, ViewColor } from '#/theme/palette';
@@ -84,7 +83,6 @@ const ROUNDING = getRealSize(20);
 const styles = StyleSheet.create({
   sheet: {
     flexShrink: 1,
-    marginTop: getStatusBarHeight(),
     height: getRealSize(1028),
     borderTopLeftRadius: ROUNDING,
     borderTopRightRadius: ROUNDING,
