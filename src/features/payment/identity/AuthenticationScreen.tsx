@@ -3,7 +3,6 @@ import { useSubmit } from '#/core/async/useSubmit';
 import { PaymentPasswordIntention } from '#/core/constants/orders';
 import { formatPhone } from '#/core/format/phoneAndCard';
 import { flag, or, paramsOf, type Read, text } from '#/core/format/readers';
-import { isEmpty } from '#/core/format/values';
 import { useUserInfo } from '#/core/host/userInfo';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { sayFailure, sayRefusal } from '#/core/http/handleHttpError';
@@ -11,9 +10,8 @@ import { openHostPage } from '#/core/navigation/hostPages';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
+import { useAccountPhone } from '#/features/payment/useAccountPhone';
 import { identfyVerification, type VerifyCodeChannel } from '#/services/userService';
-import { useAppDispatch } from '#/store/AppStore';
-import { getECUserInfo } from '#/store/userActions';
 import { BindPhoneNum } from './BindPhoneNum';
 import { IdentityPage } from './IdentityPage';
 import { channelOf, sendVerifyCode, TOLD } from './verifyCode';
@@ -40,18 +38,12 @@ export const AuthenticationScreen = ({ navigation }: ScreenProps) => {
   const { userInfo } = useUserInfo();
   const [verificationCode, setVerificationCode] = useState('');
   const channelId = useRef<VerifyCodeChannel>('CHANGE_CELLPHONE');
-  const dispatch = useAppDispatch();
+  const findPhone = useAccountPhone();
   const arrive = useArrival();
 
   const getVerifyCode = async () => {
-    const user = await dispatch(getECUserInfo());
-    const { cellphone } = user;
-    // Unread, the phone that the account has would be replaced.
-    if (isEmpty(user)) return false;
-    if (!cellphone) {
-      await arrive(RouteNames.BindPhoneNum, { intention, fromScreen, isSettingPassword: !isChangePhoneNum });
-      return false;
-    }
+    const cellphone = await findPhone({ intention, fromScreen, isSettingPassword: !isChangePhoneNum });
+    if (!cellphone) return false;
     channelId.current = channelOf({ isChangePhoneNum, intention });
     return sendVerifyCode(channelId.current, cellphone);
   };
