@@ -16,6 +16,7 @@ import { TextColor, ViewColor } from '#/theme/palette';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { useUnsaved } from '#/ui/dialogs/useUnsaved';
+import { useVisible } from '#/ui/dialogs/useVisible';
 import { ZuConfirm } from '#/ui/dialogs/ZuConfirm';
 import { FormInput } from '#/ui/fields/FormInput';
 import { FormRow } from '#/ui/fields/FormRow';
@@ -44,8 +45,7 @@ export const AddOrEditAddressScreen = ({ navigation }: ScreenProps) => {
   const [areas, setAreas] = useState<ChosenArea[]>(() => (former ? areasOf(former) : []));
   const [address, setAddress] = useState(former?.address ?? '');
   const [isChanged, setChanged] = useState(false);
-  /** Undefined until the sheet was opened once: from then on it keeps what was chosen halfway. */
-  const [isAreaAsked, setAreaAsked] = useState<boolean>();
+  const [isAreaAsked, area] = useVisible();
   const { submit: save, isSubmitting } = useSaveForOrder(former, navigation);
   const { goBack, question } = useUnsaved(navigation, { isChanged, isSaving: isSubmitting });
   const hasArea = isChosen(areas);
@@ -84,7 +84,7 @@ export const AddOrEditAddressScreen = ({ navigation }: ScreenProps) => {
       />
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" style={styles.form}>
         <ContactRows contact={contact} onChange={changeContact} />
-        <Touchable aria-label="所在地区" onPress={() => setAreaAsked(true)}>
+        <Touchable aria-label="所在地区" onPress={area.show}>
           <FormRow label="所在地区" isRequired>
             <Text style={[styles.area, hasArea ? null : styles.placeholder]}>
               {hasArea ? areas.map(({ geoName }) => geoName).join(' ') : '省市区县、乡镇等'}
@@ -117,17 +117,15 @@ export const AddOrEditAddressScreen = ({ navigation }: ScreenProps) => {
       <BottomBar style={styles.foot}>
         <ZuButton text="保存" style={styles.save} onPress={onSave} />
       </BottomBar>
-      {isAreaAsked !== undefined || areas.length > 0 ? (
-        <ZuAreaModal
-          visible={isAreaAsked ?? false}
-          areaInfo={areas}
-          onOk={(chosen) => {
-            setAreas(chosen);
-            setChanged(true);
-          }}
-          onClose={() => setAreaAsked(false)}
-        />
-      ) : null}
+      <ZuAreaModal
+        visible={isAreaAsked}
+        areaInfo={areas}
+        onOk={(chosen) => {
+          setAreas(chosen);
+          setChanged(true);
+        }}
+        onClose={area.hide}
+      />
       <ZuConfirm {...question} />
     </SafeAreaContainer>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getRealSize } from '#/core/device/size';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -18,8 +19,7 @@ const tips: Record<Level, string> = {
   TOWN: '选择乡/镇',
 };
 
-/** A sheet in which an area is chosen from the province down to the county or the town. */
-export const ZuAreaModal = (props: AreaPickerProps) => {
+const AreaSheet = (props: AreaPickerProps) => {
   const { choice, list, popular, hasFailed, choose, choosePopular, goTo, reload } = useAreaPicker(props);
   const { level } = choice;
   return (
@@ -57,6 +57,16 @@ export const ZuAreaModal = (props: AreaPickerProps) => {
       </View>
     </ZuModal>
   );
+};
+
+/**
+ * A sheet in which an area is chosen from the province down to the county or the town. It asks for none before it opens or has
+ * a choice to show, and keeps what was chosen halfway.
+ */
+export const ZuAreaModal = (props: AreaPickerProps) => {
+  const [isNeeded, setNeeded] = useState(false);
+  if (!isNeeded && (props.visible || props.areaInfo?.length)) setNeeded(true);
+  return isNeeded ? <AreaSheet {...props} /> : null;
 };
 
 const HEAD = getRealSize(100);

@@ -70,6 +70,7 @@ export const useAreaPicker = ({
   const [request] = useState(() => latestOnly(loadAreas));
   /** Another one each time the sheet opens, none while it is closed. */
   const opening = useRef<symbol>(undefined);
+
   /** Gives what came, or nothing when other areas have been asked for since. */
   const load = async (level: Level, parent?: string) => {
     const answer = await request(level, parent);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ChosenArea } from '#/features/address/area-picker/areaChoice';
 import { ZuAreaModal } from '#/features/address/area-picker/ZuAreaModal';
+import { useVisible } from '#/ui/dialogs/useVisible';
 import { Selector } from './Selector';
 
 export type AreaNames = { province: string; city: string; district: string };
@@ -11,8 +12,7 @@ const none: ChosenArea[] = [];
 
 /** The area of an address, chosen from the province down to the district. */
 export const AreaField = ({ province, city, district, onChange }: Props) => {
-  /** Undefined until the sheet was opened once: from then on it keeps what was chosen halfway. */
-  const [isAsked, setAsked] = useState<boolean>();
+  const [isAsked, area] = useVisible();
   const [chosen, setChosen] = useState(none);
   const choose = (areas: ChosenArea[]) => {
     const [provinceName = '', cityName = '', districtName = ''] = areas.map(({ geoName }) => geoName);
@@ -25,17 +25,9 @@ export const AreaField = ({ province, city, district, onChange }: Props) => {
         label="地址"
         text={[province, city, district].filter(Boolean).join(' ')}
         placeholder="省 市 区"
-        onPress={() => setAsked(true)}
+        onPress={area.show}
       />
-      {isAsked === undefined ? null : (
-        <ZuAreaModal
-          visible={isAsked}
-          areaInfo={chosen}
-          isShowVillage={false}
-          onOk={choose}
-          onClose={() => setAsked(false)}
-        />
-      )}
+      <ZuAreaModal visible={isAsked} areaInfo={chosen} isShowVillage={false} onOk={choose} onClose={area.hide} />
     </>
   );
 };
