@@ -41,6 +41,10 @@ const quantities = () =>
     .at(-1)
     ?.toSettleItems.map(({ productId, quantity, facilityId }) => [productId, quantity, facilityId].join(' '));
 const calculations = () => testPlatform.received('discount/calculation').map(({ body }) => body as CalculationRequest);
+const askedPromotions = () =>
+  calculations()
+    .at(-1)
+    ?.promotionItems.map(({ promotionCode }) => promotionCode);
 const opened = () => told('navigate').map(({ name, params }) => [name, params]);
 const total = () => screen.getByLabelText('inquiry_purchaseAmount_text');
 
@@ -249,11 +253,7 @@ test('a promotion is picked for a line, or done without', async () => {
   expect(screen.getByText(/优惠计算中/)).toBeTruthy();
   release();
   await pass(1000);
-  expect(
-    calculations()
-      .at(-1)
-      ?.promotionItems.map(({ promotionCode }) => promotionCode),
-  ).toEqual(['PM101', 'NULL']);
+  expect(askedPromotions()).toEqual(['PM101', 'NULL']);
   expect(screen.getByText('不使用优惠')).toBeTruthy();
 
   fireEvent.press(at('ParetsCheckBox_btn', 1));
@@ -277,11 +277,7 @@ test('who taps the promotion that is proposed still gets a better one', async ()
   await pass(1000);
   fireEvent.press(at('QuantityAdd_btn', 0));
   await pass(1000);
-  expect(
-    calculations()
-      .at(-1)
-      ?.promotionItems.map(({ promotionCode }) => promotionCode),
-  ).toEqual(['', '']);
+  expect(askedPromotions()).toEqual(['', '']);
 });
 
 test('a promotion that could not be worked out is, once who chose it taps it again', async () => {
