@@ -25,6 +25,7 @@ import { PurchaseConfirmCard } from './PurchaseConfirmCard';
 import { PurchaseHeader } from './PurchaseHeader';
 import { type PurchaseRow, toPurchaseRows } from './purchaseRows';
 import { summarize, workedOutTotal } from './purchaseTotals';
+import { useHeld } from './useHeld';
 import { useInvoiceInfos } from './useInvoiceInfos';
 import { useLineChanges } from './useLineChanges';
 import { usePromotions } from './usePromotions';
@@ -38,11 +39,16 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
   const { shown: purchase } = store;
   const promotions = usePromotions(store);
   const { promotionDetail, summaries, isCalculating, inquiryFreights, modifySKUPromotion } = promotions;
-  const { hasBegun, channelName } = usePurchase(store, promotions);
+  const begun = usePurchase(store, promotions);
   const lines = useLineChanges(store, promotions);
-  const { tickLine, tickStore, changeAmount, changePlace } = lines;
+  const { isPressing, tickLine, tickStore, changeAmount, changePlace } = lines;
   const settlement = useToSettlement({ navigation, store, promotions, lines });
-  const invoiceInfos = useInvoiceInfos(purchase.needs.map(({ storeId }) => storeId));
+  const infos = useInvoiceInfos(purchase.needs.map(({ storeId }) => storeId));
+  // What moves the lines waits while one press follows the other: a part that runs out, and each hint above them.
+  const arranged = useHeld(purchase, isPressing);
+  const { promotionMatches } = useHeld(promotionDetail, isPressing);
+  const invoiceInfos = useHeld(infos, isPressing);
+  const channelName = useHeld(begun.channelName, isPressing);
   const { isUp: isKeyboardUp } = useKeyboard();
   const [isShowDiscountModal, discounts] = useVisible();
   const sheet = useRef<ExplainActionSheetHandle>(null);
@@ -63,7 +69,7 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
           needsIndex={item.needsIndex}
           isOut={item.isOut}
           invoiceInfo={invoiceInfos[storeId]}
-          promotions={promotionDetail.promotionMatches.filter((match) => match.available && match.storeId === storeId)}
+          promotions={promotionMatches.filter((match) => match.available && match.storeId === storeId)}
           tickStore={tickStore}
         />
       );
@@ -96,12 +102,12 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
         leftAccessibilityLabel={AutoTest.ids.inquiry_purchaseBack_btn}
         titleAccessibilityLabel={AutoTest.ids.inquiry_purchaseTitle_text}
       />
-      {hasBegun && hasNothing ? <NothingLeft title="没有可采购的商品" lines={['您可以返回重新选购']} /> : null}
-      {hasBegun && !hasNothing ? (
+      {begun.hasBegun && hasNothing ? <NothingLeft title="没有可采购的商品" lines={['您可以返回重新选购']} /> : null}
+      {begun.hasBegun && !hasNothing ? (
         <>
           <View style={styles.page}>
             <List
-              data={toPurchaseRows(purchase)}
+              data={toPurchaseRows(purchase, arranged)}
               keyExtractor={({ key }) => key}
               renderItem={renderRow}
               ListHeaderComponent={<PurchaseHeader purchase={purchase} channelName={channelName} />}
