@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ok, type PlatformAnswer, refused } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { noNetwork, testPlatform, toasts, told } from '#preview/testing/seams';
@@ -109,6 +110,15 @@ test('another page brings a list to the front, which loads anew, once', async ()
   await press('采购询价');
   const orders = ['order 1', 'order 1 0047', 'order 1', 'order 1'];
   expect(asked()).toEqual(['inquiry 1', 'inquiry 1 4526', ...orders, 'inquiry 1']);
+});
+
+test('an order that is made or paid meanwhile loads the list on show anew, where it is', async () => {
+  await open();
+  await press('订单');
+  await type('0047');
+  act(() => emitDeviceEvent('updateOrderListTabScreen'));
+  await pass();
+  expect(asked()).toEqual(['inquiry 1', 'order 1', 'order 1 0047', 'order 1 0047']);
 });
 
 test('a list that was left says and shows nothing any more', async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { isAndroid } from '#/core/device/platform';
 import { DeviceEventName } from '#/core/events/DeviceEventName';
+import { ZuEventName } from '#/core/events/ZuEventName';
 import type { ScreenProps } from '#/core/navigation/NavigationProp';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { AndroidStatusBar } from '#/ui/page/AndroidStatusBar';
@@ -26,6 +27,7 @@ export const PurchaseTabScreen = ({ navigation }: ScreenProps) => {
   const [searchText, setSearchText] = useState('');
   const [visit, setVisit] = useState(0);
 
+  const loadAnew = () => setVisit((count) => count + 1);
   const show = (index: number) => {
     setCurrentIndex(index);
     setSearchText('');
@@ -34,8 +36,10 @@ export const PurchaseTabScreen = ({ navigation }: ScreenProps) => {
     const index = Number(wanted?.index);
     if (!lists[index]) return;
     show(index);
-    setVisit((count) => count + 1);
+    loadAnew();
   });
+  // An order is new in one list, and says in the other that its inquiry was ordered.
+  useDeviceEvent(ZuEventName.UPDATE_ORDER_LIST_TAB_SCREEN, loadAnew);
 
   const { Rows } = lists[currentIndex] ?? lists[0];
   return (
