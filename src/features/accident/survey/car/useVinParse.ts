@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import type { Change } from '#/core/async/useRecord';
+import { filterSpace } from '#/core/format/texts';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { ScanType, VinScanner } from '#/core/host/VinScanner';
@@ -41,9 +42,12 @@ export const useVinParse = (onChange: Change<CarBrandValue>) => {
     onChange({ carInfo: { vin }, typedBrand: undefined });
   };
 
-  const change = (vin: string) => {
-    begin(vin);
-    if (isWholeVin(vin)) wait(() => parse(vin));
+  const change = (typed: string) => {
+    // A pasted VIN may bring blanks and a line break along.
+    const vin = filterSpace(typed);
+    const isWhole = isWholeVin(vin);
+    begin(isWhole ? vin : typed);
+    if (isWhole) wait(() => parse(vin));
   };
 
   return {
