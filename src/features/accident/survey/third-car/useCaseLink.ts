@@ -14,7 +14,8 @@ type Options = {
   survey: ReturnType<typeof useRecord<SurveyInfo>>;
   /** The case that a saved car was linked to. */
   savedCaseId: string;
-  onLinked: () => void;
+  /** Hears whether it is another case than before. */
+  onLinked: (isOther: boolean) => void;
 };
 
 /** The case that the car belongs to. Its place and what it says of the damage come into the form, and go with it. */
@@ -33,15 +34,16 @@ export const useCaseLink = ({ vehicle, survey, savedCaseId, onLinked }: Options)
     return undefined;
   };
   const link = async (caseId: string, info: MainCaseInfo) => {
+    const isOther = caseId !== vehicle.read().caseId;
     // Who confirms the number that stands there already keeps what was written since.
-    if (caseId !== vehicle.read().caseId) {
+    if (isOther) {
       const last = await findBrought();
       const linked = withCase(survey.read(), info, last);
       brought.current = linked.brought;
       survey.change(linked.survey);
     }
     vehicle.change({ caseId, location: info.address ?? {} });
-    onLinked();
+    onLinked(isOther);
   };
 
   return {
