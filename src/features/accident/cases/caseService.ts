@@ -118,10 +118,13 @@ type ByWhom = { userName: string };
 
 const submitted = answerOf(record({ isSuccess: flag }));
 
+/** How many cases a page of the list has. */
+export const PAGE_SIZE = 10;
+
 export const getAccidentListData = (
   { status, keyword, longitude, latitude }: CaseQuery,
   page: number,
-  pageSize = 10,
+  pageSize = PAGE_SIZE,
 ) => {
   const position = longitude > 0 && latitude > 0 ? url`&longitude=${longitude}&latitude=${latitude}` : '';
   const query = url`status=${status}&keyword=${keyword}&page=${page}&pageSize=${pageSize}`;
