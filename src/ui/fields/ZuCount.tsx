@@ -17,7 +17,7 @@ type Props = {
   isCanChangeInitNum?: boolean;
   minNum?: number;
   maxNum?: number;
-  /** Sold only in multiples of this. */
+  /** Sold only in multiples of this. No page gives it: boxes are known only by the stock's answer (`getSoldQuantity`). */
   countUnit?: number;
   maxLength?: number;
   isDisabled?: boolean;
