@@ -47,7 +47,8 @@ export const CashierDialogs = ({
   onRefresh,
   question,
 }: Props) => {
-  const { info, orderIds, overdue, isOverdueShown, isFollowed, unPayableOrderIds, pwFailTimes } = cashier;
+  const { info, orderIds, overdue, isOverdueShown, unPayableOrderIds, pwFailTimes } = cashier;
+  const isFollowed = cashier.followed !== undefined;
   const isLocked = isCreditLocked(cashier);
   const overdueDialog = (kind: typeof overdue) => ({
     visible: isOverdueShown && overdue === kind && !isFollowed,

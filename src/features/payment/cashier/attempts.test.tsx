@@ -296,6 +296,8 @@ test('a payment that a colleague has made under another name is followed by that
   expect(told('navigate')).toMatchObject([
     { params: { ordersResultParams: { paymentGroupId: 'PG-colleague', orders: [{ orderId: plain }] } } },
   ]);
+  await swipeBack('OrderPayResult', 'SubmitOrderResult');
+  expect(opened()).toEqual(['OrderPayResult', 'mainPage/Tabs2']);
 });
 
 test('an attempt is followed by its own name, also when other orders are paid since', async () => {

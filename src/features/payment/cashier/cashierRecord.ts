@@ -27,8 +27,8 @@ export type Cashier = {
   /** The user has put the dialog about them aside: it comes back at the next press. */
   isOverdueUnread: boolean;
   attempts: Attempt[];
-  /** A result is followed: until the next press nothing is said here, and nothing more is paid. */
-  isFollowed: boolean;
+  /** The payment whose result is followed: until the next press nothing is said here, and nothing more is paid. */
+  followed: string | undefined;
   /** The company's registration number is missing. */
   isUnregistered: boolean;
   pwFailTimes: number;
@@ -53,7 +53,7 @@ export const newCashier: Cashier = {
   isOverdueShown: false,
   isOverdueUnread: false,
   attempts: [],
-  isFollowed: false,
+  followed: undefined,
   isUnregistered: false,
   pwFailTimes: 0,
   isPasswordWrong: false,
@@ -63,7 +63,7 @@ export const newCashier: Cashier = {
 /** What a new press begins with: what was said before it is over. */
 export const newPress: Partial<Cashier> = {
   isOverdueShown: false,
-  isFollowed: false,
+  followed: undefined,
   isPasswordWrong: false,
   hasAmountChanged: false,
 };

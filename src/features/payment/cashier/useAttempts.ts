@@ -24,8 +24,8 @@ export const useAttempts = ({ read, change }: CashierRecord, submitOrderData: Su
 
   /** Follows what may have been paid. This page stays below. */
   const follow = ({ tradeOrderNo, ordersResultParams }: Attempt) => {
-    const isAgain = read().isFollowed;
-    change({ isFollowed: true });
+    const isAgain = read().followed !== undefined;
+    change({ followed: ordersResultParams.paymentGroupId });
     // The app may confirm what the buyer has said, or the platform: that opens no second page above the first one.
     return Navigation.arrive(isAgain ? isInFront : isOpen, ExtraRouteNames.OrderPayResult, {
       ordersResultParams,

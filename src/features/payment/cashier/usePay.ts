@@ -30,7 +30,7 @@ export const usePay = ({ read, change, load, payability, attempts, isOrderGoods 
   const { toAttempt, keep, drop, follow, followGroup } = attempts;
   const isOpen = useIsOpen();
   /** A payment that is being prepared ends when the buyer leaves, or when an earlier attempt turns out to be paid. */
-  const isWanted = () => isOpen() && !read().isFollowed;
+  const isWanted = () => isOpen() && read().followed === undefined;
 
   const isPayable = async (found: Payability) => {
     if (found.kind === 'followed') await followGroup(found.paymentGroupId);
