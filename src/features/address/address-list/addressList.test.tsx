@@ -108,7 +108,8 @@ test('the address that was selected and then changed is the one that is used', a
   await edited();
   expect(isMarked(1)).toBe(true);
   await back();
-  // Told once.
+  // Told once, though the list comes once more before the page is gone.
+  await act(async () => emitDeviceEvent('SET_REFRESH_ADDRESS'));
   screen.unmount();
 
   await open({ fromOrderConfirm: true, addressId: 'A1001' });

@@ -90,6 +90,9 @@ test.each([
   release();
   await pass();
   expect(chosen).not.toHaveBeenCalled();
+  // What is marked is what the form has.
+  screen.rerender(<Sheet areaInfo={baiyun} visible />);
+  expect(screen.queryByText('越秀区')).not.toHaveStyle({ color: '#f42b2b' });
 });
 
 test('areas that do not come can be asked for again', async () => {
