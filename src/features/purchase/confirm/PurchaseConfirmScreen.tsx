@@ -38,17 +38,18 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
   const store = usePurchaseStore();
   const { shown: purchase } = store;
   const promotions = usePromotions(store);
-  const { promotionDetail, summaries, isCalculating, inquiryFreights, modifySKUPromotion } = promotions;
+  const { promotionDetail, summaries, isCalculating, modifySKUPromotion } = promotions;
   const begun = usePurchase(store, promotions);
   const lines = useLineChanges(store, promotions);
   const { isPressing, tickLine, tickStore, changeAmount, changePlace } = lines;
   const settlement = useToSettlement({ navigation, store, promotions, lines });
   const infos = useInvoiceInfos(purchase.needs.map(({ storeId }) => storeId));
-  // What moves the lines waits while one press follows the other: a part that runs out, and each hint above them.
+  // What moves or covers the lines waits while one press follows the other: a part that runs out, and each hint.
   const arranged = useHeld(purchase, isPressing);
   const { promotionMatches } = useHeld(promotionDetail, isPressing);
   const invoiceInfos = useHeld(infos, isPressing);
   const channelName = useHeld(begun.channelName, isPressing);
+  const inquiryFreights = useHeld(promotions.inquiryFreights, isPressing);
   const { isUp: isKeyboardUp } = useKeyboard();
   const [isShowDiscountModal, discounts] = useVisible();
   const sheet = useRef<ExplainActionSheetHandle>(null);

@@ -36,6 +36,8 @@ type Props = LineActions & {
   isLast: boolean;
   /** It can't be bought now. */
   isOut: boolean;
+  /** It stands below those that can: until then its height stays as it was. */
+  isBelow: boolean;
   isInvoiced: boolean;
   /** The prices hold all that a part costs. */
   isWhole: boolean;
@@ -49,6 +51,7 @@ export const PartsCard = ({
   index,
   isLast,
   isOut,
+  isBelow,
   isInvoiced,
   isWhole,
   isRepeated,
@@ -124,7 +127,7 @@ export const PartsCard = ({
           </View>
           {recommendAmount > 1 && !kit ? <Text style={styles.fitted}>原车装{recommendAmount} 件</Text> : null}
         </View>
-        {promotionList.length > 0 && !isOut ? (
+        {promotionList.length > 0 && !isBelow ? (
           <PromotionModifyItem
             promotions={promotionList}
             selectedPromotionCode={line.selectedPromotionCode ?? ''}
