@@ -31,8 +31,8 @@ import { handleNavigateQualification } from '#/services/handleNavigateQualificat
 import { useVisible } from '#/ui/dialogs/useVisible';
 import { refresh } from './settleChanges';
 import { faultOf, type useAddressPrompt } from './useAddressPrompt';
-import { LONG, NOT_SUBMITTED, pointToOrders, useLostOrder } from './useLostOrder';
-import { ORDER_MADE, type useSettlement } from './useSettlement';
+import { LONG, MAY_BE_MADE, NOT_SUBMITTED, pointToOrders, useLostOrder } from './useLostOrder';
+import { ORDER_MADE, SEE_ORDER, type useSettlement } from './useSettlement';
 
 type Options = {
   navigation: NavigationProp;
@@ -158,7 +158,7 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
   );
 
   // The button is grey by then, and the pages below would make the order again.
-  useReturnFrom(ExtraRouteNames.SubmitOrderResult, () => pointToOrders(ORDER_MADE));
+  useReturnFrom(ExtraRouteNames.SubmitOrderResult, () => pointToOrders(SEE_ORDER));
 
   const refreshSettlement = () => change(refresh);
   const remedies: Record<Remedy, () => void> = {
@@ -170,6 +170,8 @@ export const useSubmitOrder = ({ navigation, settlement, address, remarks, opens
 
   return {
     isOrdered,
+    /** What a buyer has to know who might order anew. */
+    orderNote: (isOrdered && ORDER_MADE) || (lost.isUnsure && MAY_BE_MADE) || undefined,
     onSubmitOrder: () => {
       submitSoon.cancel();
       submit();
