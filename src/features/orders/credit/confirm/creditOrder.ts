@@ -67,6 +67,10 @@ export const toContent = ({ address, car, lines }: CreditOrder): Content => ({
 /** One order, however often it is sent: the platform makes one of all that comes under its id. */
 type Attempt = { id: string; sent: string[] };
 
+/** The quotes of which the platform may have made the order: those of each try. */
+export const quotesIn = ({ sent }: Attempt) =>
+  sent.flatMap((order) => (JSON.parse(order) as Content).products.map(({ quotationId }) => quotationId));
+
 /** The orders of which nothing was heard, by inquiry. They outlive the page, which can be opened anew to try again. */
 const unanswered = new Map<PurchaseInquiryId, Attempt>();
 
