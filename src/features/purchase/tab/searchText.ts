@@ -1,10 +1,10 @@
 import { filterEmoji } from '#/core/format/emoji';
+import { beginningOf, filterSpace } from '#/core/format/texts';
 
 const VIN_LENGTH = 17;
 
-/** What the box makes of a typed text. Cutting it can leave half an emoji, which no request can carry. */
-export const toSearchText = (typed: string) =>
-  filterEmoji(typed.slice(0, VIN_LENGTH).toUpperCase()).replace(/[\uD800-\uDFFF]/g, '');
+/** What the box makes of a text that was typed, or pasted with blanks. */
+export const toSearchText = (typed: string) => filterEmoji(beginningOf(filterSpace(typed), VIN_LENGTH).toUpperCase());
 
 /** Everything, the end of a VIN or of a number, or a whole VIN: older cars have a shorter one. */
 const searched = [0, 4, 13, VIN_LENGTH];
