@@ -1,14 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { followPages } from '#/core/page/openPages';
 import { ok, type PlatformAnswer, refused } from '#preview/platform/routing';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testPlatform, toasts, told } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { pass, playTime, press } from '#preview/testing/user';
 import { PurchaseTabScreen } from './PurchaseTabScreen';
 import { toSearchText } from './searchText';
 
 playTime();
+followPages();
 
 const open = async () => {
   await renderScreen(PurchaseTabScreen, 'PurchaseTab');
@@ -45,6 +47,8 @@ test.each([
   // Half of the emoji is cut off.
   ['LSVAB2183E210452😀', 'LSVAB2183E210452'],
   ['1️⃣☎', ''],
+  // As it is pasted.
+  [' LSVAB 2183E21045267\n', 'LSVAB2183E2104526'],
 ])('%s is searched for as %s', (typed, text) => {
   expect(toSearchText(typed)).toBe(text);
 });
@@ -112,14 +116,19 @@ test('another page brings a list to the front, which loads anew, once', async ()
   expect(asked()).toEqual(['inquiry 1', 'inquiry 1 4526', ...orders, 'inquiry 1']);
 });
 
-test('an order that is made or paid meanwhile loads the list on show anew, where it is', async () => {
-  await open();
-  await press('订单');
-  await type('0047');
-  act(() => emitDeviceEvent('updateOrderListTabScreen'));
-  await pass();
-  expect(asked()).toEqual(['inquiry 1', 'order 1', 'order 1 0047', 'order 1 0047']);
-});
+test.each(['updateOrderListTabScreen', 'INQUIRY_REFRESH'] as const)(
+  '"%s" loads the list on show anew, where it is, and says nothing over the page above',
+  async (name) => {
+    await open();
+    await press('订单');
+    await type('0047');
+    refuse('查询过于频繁');
+    await act(async () => testHost.emit('navigation_appear', { moduleName: 'QuotesDetail' }));
+    act(() => emitDeviceEvent(name));
+    await pass();
+    expect([asked(), toasts()]).toEqual([['inquiry 1', 'order 1', 'order 1 0047', 'order 1 0047'], []]);
+  },
+);
 
 test('a list that was left says and shows nothing any more', async () => {
   let answer: (late: PlatformAnswer) => void = () => undefined;

@@ -40,6 +40,7 @@ export const PurchaseTabScreen = ({ navigation }: ScreenProps) => {
   });
   // An order is new in one list, and says in the other that its inquiry was ordered.
   useDeviceEvent(ZuEventName.UPDATE_ORDER_LIST_TAB_SCREEN, loadAnew);
+  useDeviceEvent(DeviceEventName.INQUIRY_REFRESH, loadAnew);
 
   const { Rows } = lists[currentIndex] ?? lists[0];
   return (

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type Page, usePagedList } from '#/core/async/usePagedList';
 import { tellRefusal } from '#/core/http/handleHttpError';
 import { reasonOf } from '#/core/http/refusals';
+import { useIsInFront } from '#/core/page/useIsInFront';
 import { useMoreAtEnd } from '#/ui/page/useMoreAtEnd';
 import { isBegun, isSearched } from './searchText';
 
@@ -20,7 +21,13 @@ type Options<Row> = {
 
 /** What both lists of the tab do: search as soon as the text is worth it, load anew, and go on at their end. */
 export const usePurchaseList = <Row>({ searchText, visit, load, keyOf }: Options<Row>) => {
-  const list = usePagedList({ load, keyOf, onFailure: tellRefusal });
+  const isInFront = useIsInFront();
+  const list = usePagedList({
+    load,
+    keyOf,
+    // Loaded anew below another page, it must not talk over what that one says.
+    onFailure: (failure) => void (isInFront() && tellRefusal(failure)),
+  });
   const { rows, activity, failure, retry } = list;
 
   const search = useEffectEvent(() => {
