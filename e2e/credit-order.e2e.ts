@@ -4,7 +4,11 @@ import { test } from './test';
 
 for (const platform of ['android', 'ios'] as const) {
   test(`chosen quotes become a credit order with the quantity typed last, on ${platform}`, async ({ open }) => {
-    const { page, back, log } = await open('QuotesDetail', { intentionInquiryId: 'CG2001' }, { platform });
+    const { page, back, swipeBack, shown, log } = await open(
+      'QuotesDetail',
+      { intentionInquiryId: 'CG2001' },
+      { platform },
+    );
     const quotes = page.getByRole('checkbox');
     await tap(quotes.first());
     await tap(page.getByText('下单', { exact: true }).last());
@@ -41,8 +45,14 @@ for (const platform of ['android', 'ios'] as const) {
       total,
     );
 
-    if (platform === 'android') await back();
-    else await tap(detail.getByLabel('返回'));
+    if (platform === 'ios') {
+      await swipeBack();
+      await page.getByLabel('已选配件').waitFor({ state: 'detached' });
+      await order.waitFor({ state: 'detached' });
+      assert.equal(await shown(), 'QuotesDetail');
+      return;
+    }
+    await back();
     const opened = await log('navigate');
     assert.match(JSON.stringify(opened.at(-1)), /mainPage\/Tabs/);
   });

@@ -14,6 +14,8 @@ export type Phone = {
   /** The page that is on top. */
   shown: () => Promise<string | null>;
   back: () => Promise<void>;
+  /** An iPhone's, from the edge. */
+  swipeBack: () => Promise<void>;
 };
 
 export type Tools = {
@@ -59,6 +61,7 @@ const openPhone = async (
     log: (wanted) => page.evaluate((name) => window.preview.log.filter(({ kind }) => kind === name), wanted),
     shown: () => page.locator('.page[data-covered=false]').last().getAttribute('data-page'),
     back: () => page.evaluate(() => window.preview.back()),
+    swipeBack: () => page.evaluate(() => window.preview.swipeBack()),
   };
 };
 

@@ -302,6 +302,8 @@ export const createHost = ({ platform, config, storage, user, readUser, emit, st
       if (question) reply(question.id, undefined);
       else emit('velkHardwareBackPress', { moduleName: shownName() });
     },
+    /** An iPhone's swipe from the edge: it closes the page without asking it. */
+    swipeBack: () => pop(navConfig[shownName()]?.swipePopDisable ? 0 : 1),
     /** The first showing, once the app has started. */
     showFirst: () => show({}),
     isAllowed,

@@ -47,7 +47,8 @@ const Frame = () => {
   };
 
   const pressBack = () => {
-    preview()?.back();
+    if (platform === 'ios') preview()?.swipeBack();
+    else preview()?.back();
     setMenuOpen(false);
   };
 
@@ -83,7 +84,7 @@ const Frame = () => {
             </button>
           ))}
           <button type="button" onClick={pressBack}>
-            返回键
+            {platform === 'ios' ? '右滑返回' : '返回键'}
           </button>
           {Object.entries(networks).map(([name, label]) => (
             <button

@@ -12,6 +12,7 @@ const preview = {
   open: phone.open,
   shownUri: phone.shownUri,
   back: phone.back,
+  swipeBack: phone.swipeBack,
   emit: phone.emit,
   answer: phone.answer,
   subscribe: phone.subscribe,
