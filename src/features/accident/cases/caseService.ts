@@ -105,7 +105,14 @@ declare module '#/core/events/deviceEvents' {
 }
 
 export const keyOfCase = ({ caseNumber, caseListNumber }: CaseKey) => `${caseListNumber} ${caseNumber}`;
-export type CaseQuery = { status: CaseStatus; keyword: string; longitude: number; latitude: number };
+export type CaseQuery = {
+  status: CaseStatus;
+  keyword: string;
+  longitude: number;
+  latitude: number;
+  /** How many cases a page has. */
+  pageSize: number;
+};
 
 /** What the customer has said. Choices that later ones have hidden stay in it. */
 export type FollowUpInfo = {
@@ -118,14 +125,7 @@ type ByWhom = { userName: string };
 
 const submitted = answerOf(record({ isSuccess: flag }));
 
-/** How many cases a page of the list has. */
-export const PAGE_SIZE = 10;
-
-export const getAccidentListData = (
-  { status, keyword, longitude, latitude }: CaseQuery,
-  page: number,
-  pageSize = PAGE_SIZE,
-) => {
+export const getAccidentListData = ({ status, keyword, longitude, latitude, pageSize }: CaseQuery, page: number) => {
   const position = longitude > 0 && latitude > 0 ? url`&longitude=${longitude}&latitude=${latitude}` : '';
   const query = url`status=${status}&keyword=${keyword}&page=${page}&pageSize=${pageSize}`;
   return Http.get<ApiResponse>(`/cases/list?${query}${position}`).then(answerOf(accidentCasePage));

@@ -74,6 +74,8 @@ export const AccidentListItem = ({ item, isBusy, onPress, onPressPending }: Prop
                 type="lightGray"
                 text={look.btnText}
                 disabled={isBusy}
+                // A press that asks nothing must not use up the next one.
+                isPreventDouble={false}
                 onPress={() => onPressPending(item)}
                 style={[styles.button, isBusy ? styles.busy : null]}
                 textStyle={[styles.buttonText, isBusy ? styles.busyText : null]}
