@@ -4,6 +4,7 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { handleSubmitError, sayRefusal } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import type { repeatInquiry } from './publishers';
 import type { PublishedInquiry } from './purchaseInquiryService';
 
@@ -26,5 +27,8 @@ export const usePublishInquiry = (createSender: () => typeof repeatInquiry) => {
 /** For who has left the page that would show it: else they would ask once more. */
 export const sayPublished = () => Toast.info('采购询价已发布');
 
-export const sayPublishingFailed = (failure: unknown) =>
+export const sayPublishingFailed = (failure: unknown) => {
+  // It may have been published all the same.
+  if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.INQUIRY_REFRESH);
   handleSubmitError(failure, () => Toast.info(PUBLISHING_FAILED));
+};

@@ -7,6 +7,7 @@ import { ZuEventName } from '#/core/events/ZuEventName';
 import { Toast } from '#/core/host/Toast';
 import { getECUserInfo } from '#/core/host/userInfo';
 import { handleHttpErrorV2, handleSubmitError } from '#/core/http/handleHttpError';
+import { wasRefused } from '#/core/http/refusals';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useArrival } from '#/core/page/useArrival';
@@ -43,7 +44,11 @@ export const useSubmitParts = (params: ConfirmPartsParams) => {
     return true;
   };
   const { submit, isSubmitting } = useSubmit(send, {
-    onFailure: (failure) => handleSubmitError(failure, () => Toast.fail(COMMON.toastDefaultError)),
+    onFailure: (failure) => {
+      // It may have been made all the same.
+      if (!wasRefused(failure)) emitDeviceEvent(DeviceEventName.REFRESH_INQUIRY_HISTORY_TAB);
+      handleSubmitError(failure, () => Toast.fail(COMMON.toastDefaultError));
+    },
   });
 
   return {

@@ -11,6 +11,7 @@ import { handleHttpError } from '#/core/http/handleHttpError';
 import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useIsInFront } from '#/core/page/useIsInFront';
 import { getInquiryPriceList, type InquiryPriceListEntry } from '#/features/identification/epcService';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -39,13 +40,17 @@ const NoHistory = () => (
 
 /** The user's price checks. */
 export const SearchPriceListScreen = () => {
+  const isInFront = useIsInFront();
   const {
     shown: data = [],
     isLoading,
     isError,
     load,
   } = useAnswer(getInquiryPriceList, {
-    onFailure: (failure) => handleHttpError(failure, () => Toast.fail(COMMON.toastDefaultError)),
+    // Loaded anew below another page, it must not talk over what that one says.
+    onFailure: (failure) => {
+      if (isInFront()) handleHttpError(failure, () => Toast.fail(COMMON.toastDefaultError));
+    },
   });
   const list = useRef<ListHandle<InquiryPriceListEntry>>(null);
 
