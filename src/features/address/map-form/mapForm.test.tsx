@@ -96,17 +96,17 @@ test('a place without its town is saved once a town of its own county is chosen'
   await save();
   expect(toasts()).toEqual(['请点击选择地址街道信息']);
 
-  await press('前往');
-  await press('白云区');
-  await press('天河区');
-  await press('棠下街道');
+  const choose = async (...names: string[]) => {
+    for (const name of names) {
+      await press(name);
+      await pass(400);
+    }
+  };
+  await choose('前往', '白云区', '天河区', '棠下街道');
   expect(screen.getByText('请点击选择地址街道信息')).toBeTruthy();
 
   await pass(600);
-  await press('前往');
-  await press('天河区');
-  await press('白云区');
-  await press('人和镇');
+  await choose('前往', '天河区', '白云区', '人和镇');
   expect(screen.queryByText('前往')).toBeNull();
   await save();
   expect(sent().map(({ body }) => body)).toMatchObject([{ countyGeoId: '440101', villageGeoId: '44010104' }]);

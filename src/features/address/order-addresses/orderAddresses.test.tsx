@@ -122,7 +122,10 @@ test('an area that was chosen halfway is there when its sheet opens again', asyn
 test('a chosen area and a detail address from its page make an address, and leaving unsaved asks', async () => {
   await openForm();
   await press('省市区县、乡镇等');
-  for (const name of ['广州', '越秀区']) await press(name);
+  for (const name of ['广州', '越秀区']) {
+    await press(name);
+    await pass(400);
+  }
   fireEvent.press(screen.getByLabelText('返回'));
   await press('取消');
   expect(told('pop')).toEqual([]);
