@@ -41,15 +41,17 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
   const { promotionDetail, summaries, isCalculating, modifySKUPromotion } = promotions;
   const begun = usePurchase(store, promotions);
   const lines = useLineChanges(store, promotions);
-  const { isPressing, tickLine, tickStore, changeAmount, changePlace } = lines;
+  const { tickLine, tickStore, changeAmount, changePlace, notePress } = lines;
   const settlement = useToSettlement({ navigation, store, promotions, lines });
   const infos = useInvoiceInfos(purchase.needs.map(({ storeId }) => storeId));
   // What moves or covers the lines waits while one press follows the other: a part that runs out, and each hint.
-  const arranged = useHeld(purchase, isPressing);
-  const { promotionMatches } = useHeld(promotionDetail, isPressing);
-  const invoiceInfos = useHeld(infos, isPressing);
-  const channelName = useHeld(begun.channelName, isPressing);
-  const inquiryFreights = useHeld(promotions.inquiryFreights, isPressing);
+  // It ends with what the last press comes to, or they would move twice.
+  const isHeld = lines.isPressing || isCalculating;
+  const arranged = useHeld(purchase, isHeld);
+  const { promotionMatches } = useHeld(promotionDetail, isHeld);
+  const invoiceInfos = useHeld(infos, isHeld);
+  const channelName = useHeld(begun.channelName, isHeld);
+  const inquiryFreights = useHeld(promotions.inquiryFreights, isHeld);
   const { isUp: isKeyboardUp } = useKeyboard();
   const [isShowDiscountModal, discounts] = useVisible();
   const sheet = useRef<ExplainActionSheetHandle>(null);
@@ -85,6 +87,7 @@ export const PurchaseConfirmScreen = ({ navigation }: ScreenProps) => {
           changeAmount={changeAmount}
           changePlace={changePlace}
           modifySKUPromotion={modifySKUPromotion}
+          notePress={notePress}
         />
       </View>
     );

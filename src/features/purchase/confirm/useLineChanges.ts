@@ -134,6 +134,7 @@ export const useLineChanges = (
   return {
     /** One press on the lines follows the other. */
     isPressing,
+    notePress,
     changeAmount,
     /** Another warehouse begins with one piece: nobody knows yet how many it has. */
     changePlace: (quoteId: QuoteId, facilityId: FacilityId) => {

@@ -141,13 +141,14 @@ export const usePromotions = ({ purchase, shown, read, change }: PurchaseStore) 
   // What the page shows ahead of the stock check is worked out after it.
   const isDue = termsOf(shown) !== terms;
   // The hints stay where they are until the next ones are known: the lines below them must not jump.
-  const hints = isValid || running === terms ? calculated : nothing;
+  const isRunning = running !== '' && running === terms;
+  const hints = isValid || isRunning ? calculated : nothing;
 
   return {
     promotionDetail: hints.promotionDetail,
     inquiryFreights: hints.inquiryFreights,
     summaries: isValid && !isDue ? calculated.summaries : nothing.summaries,
-    isCalculating: isDue || (!isValid && running !== '' && running === terms),
+    isCalculating: isDue || (!isValid && isRunning),
     fetchPurchaseDiscountCalculation,
     /** After a change of what is ticked, or of one line's quantity. */
     getRecommendPromotionDetail: (quoteId?: QuoteId) => {

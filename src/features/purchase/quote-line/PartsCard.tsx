@@ -27,6 +27,8 @@ export type LineActions = {
   changeAmount: (quoteId: QuoteId, quantity: number, kind: CountChange, isAsMeant: boolean) => void;
   changePlace: (quoteId: QuoteId, facilityId: FacilityId) => void;
   modifySKUPromotion: (quoteId: QuoteId, promotionCode: string) => void;
+  /** Hears of a press that changes nothing: others follow it. */
+  notePress: () => void;
 };
 
 type Props = LineActions & {
@@ -59,6 +61,7 @@ export const PartsCard = ({
   changeAmount,
   changePlace,
   modifySKUPromotion,
+  notePress,
 }: Props) => {
   const { quoteId, isQuickQuote, stockInfos, packageInfoShow = '', promotionList = [], recommendAmount } = line;
   const [choosesPlace, places] = useVisible();
@@ -114,6 +117,7 @@ export const PartsCard = ({
             isDisabled={isOut}
             outInputTextChange={(...change) => changeAmount(quoteId, ...change)}
             onDisableHint={(isUpper) => {
+              notePress();
               if (isUpper && !isOut) sayShort(limit);
             }}
             minusAccessibilityLabel={`${AutoTest.ids.inquiry_purchaseQuantityless_btn}_${index}`}
