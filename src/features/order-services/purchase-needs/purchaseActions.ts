@@ -6,6 +6,7 @@ import { ErrorCode } from '#/core/http/ErrorCode';
 import { getDefaultAddress } from '#/services/deliveryLocation';
 import type { RootState, Thunk } from '#/store/AppStore';
 import { updatePurchaseConfirm } from '#/store/actions';
+import { changeLines } from './purchaseLines';
 import { groupByStore, toLabelRequest, toPurchase, toStockCheck, withFirstStock } from './purchaseNeeds';
 import { hostInquiry, type PurchaseConfirm } from './purchaseRecords';
 import { checkInquiryProductInventory, getPackageLabel } from './stockService';
@@ -28,6 +29,10 @@ export const changePurchase =
     const changed = change(purchase);
     if (changed !== purchase) dispatch(updatePurchaseNeeds(changed));
   };
+
+/** Ends a purchase that was ordered: whoever goes back to it would find its parts ticked, and buy them again. */
+export const untickPurchase = () =>
+  changePurchase((purchase) => changeLines(purchase, (line) => ({ ...line, selected: false })));
 
 /** By quote; what has no label, or can't be asked, ships as usual. */
 export const getPackageLabelInfo = (...asked: Parameters<typeof toLabelRequest>) =>
