@@ -2,12 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { latestOfEach } from '#/core/async/latestOfEach';
 import { overtaken } from '#/core/async/latestOnly';
 import { type Page, usePagedList } from '#/core/async/usePagedList';
-import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { handleHttpError } from '#/core/http/handleHttpError';
-import type { RouteName } from '#/core/navigation/routeNames';
-import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useShown } from '#/core/page/useShown';
 import { type FilterKind, useListFilter } from '#/ui/filter/useListFilter';
 import { isTooShort } from '#/ui/search/searchText';
 import { useListSearch } from '#/ui/search/useListSearch';
@@ -16,8 +14,6 @@ import { useListSearch } from '#/ui/search/useListSearch';
 export type ListTabQuery<Params> = Partial<Params> & { searchContext: string };
 
 type Options<Row, Params> = {
-  /** The tab's own page, which the host names when it shows it. */
-  routeName: RouteName;
   filterKind: FilterKind<Params>;
   load: (query: ListTabQuery<Params>, page: number) => Promise<Page<Row, ListTabQuery<Params>>>;
   keyOf: (row: Row) => string;
@@ -29,7 +25,6 @@ const sayWhy = (failure: unknown) => handleHttpError(failure, () => Toast.info('
 
 /** The list of a tab, searched by a text or narrowed by the drawer's choice. */
 export const useListTab = <Row extends { createdBy?: string }, Params>({
-  routeName,
   filterKind,
   load,
   keyOf,
@@ -97,8 +92,7 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
     begin();
   }, []);
 
-  useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
-    if (page?.moduleName !== routeName) return;
+  useShown(() => {
     updateRow(opened.current);
     opened.current = undefined;
     // A request that was under way when the page was covered may never be answered.

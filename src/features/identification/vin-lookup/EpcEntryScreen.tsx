@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getStatusBarHeight } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
+import { useShown } from '#/core/page/useShown';
 import { EpcPartsSearch } from '#/features/identification/part-number-search/EpcPartsSearch';
 import { useSearchRecords } from '#/features/identification/part-number-search/useSearchRecords';
 import { ViewColor } from '#/theme/palette';
 import { EpcEntryScreenNavigationBar } from './EpcEntryScreenNavigationBar';
 import { useCatalogueBrands } from './useCatalogueBrands';
-import { useTabAppear } from './useTabAppear';
 import { VinTab } from './VinTab';
 
 const VIN = 0;
@@ -17,7 +17,7 @@ export const EpcEntryScreen = () => {
   const [currentIndex, setCurrentIndex] = useState(VIN);
   const { brandList, hasFailed, loadBrands } = useCatalogueBrands();
   const { partsSearchRecords, readAgain } = useSearchRecords();
-  useTabAppear(readAgain);
+  useShown(readAgain);
 
   const change = (index: number) => {
     setCurrentIndex(index);

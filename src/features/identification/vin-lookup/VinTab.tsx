@@ -5,6 +5,7 @@ import { getBottomSpace } from '#/core/device/insets';
 import { getRealSize } from '#/core/device/size';
 import { filterSpace } from '#/core/format/texts';
 import { Toast } from '#/core/host/Toast';
+import { useShown } from '#/core/page/useShown';
 import { ViewColor } from '#/theme/palette';
 import { ZuButton } from '#/ui/buttons/ZuButton';
 import { Gradient } from '#/ui/pictures/Gradient';
@@ -14,7 +15,6 @@ import { scanVin } from './scanVin';
 import { useConfirmBar } from './useConfirmBar';
 import { useGapBelow } from './useGapBelow';
 import { useRecentVins } from './useRecentVins';
-import { useTabAppear } from './useTabAppear';
 import { useVinLookup } from './useVinLookup';
 import { VinCard } from './VinCard';
 import { LEAST_LENGTH, typedVin, VIN_LENGTH } from './vinRules';
@@ -36,7 +36,7 @@ export const VinTab = () => {
     setVin('');
     bar.hide();
   };
-  useTabAppear(() => {
+  useShown(() => {
     readAgain();
     clear();
   });

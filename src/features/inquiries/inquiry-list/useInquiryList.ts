@@ -1,5 +1,4 @@
 import { dataOf } from '#/core/http/answerOf';
-import { RouteNames } from '#/core/navigation/routeNames';
 import type { InquiryListItem, InquiryListQuery } from '#/features/inquiries/inquiryRecords';
 import { newGetInquiryList } from '#/features/inquiries/inquiryService';
 import type { InquiryFilterParams } from '#/ui/filter/inquiryFilter';
@@ -28,7 +27,6 @@ const loadLatestOf = async (createdBy: string) =>
 /** The garage's inquiries, searched by a text or narrowed by the drawer's choice. */
 export const useInquiryList = () =>
   useListTab({
-    routeName: RouteNames.InquiryListTab,
     filterKind: inquiryFilterKind,
     load: loadPage,
     keyOf: ({ inquiryId }: InquiryListItem) => inquiryId,

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { dataOf } from '#/core/http/answerOf';
 import { openHostPage } from '#/core/navigation/hostPages';
-import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import type { OrderFilterParams, OrderListItem, OrderListRequest } from '#/features/orders/ordersRecords';
 import { getJyOrderList } from '#/features/orders/ordersService';
@@ -29,7 +28,6 @@ const loadLatestOf = async (createdBy: string) => (await load({ createdBy, pageN
 /** The garage's orders, to find one again and to see how far it has come. */
 export const OrderListTabScreen = () => {
   const orders = useListTab({
-    routeName: RouteNames.OrderListTab,
     filterKind: orderFilterKind,
     load: loadPage,
     keyOf: ({ orderId }: OrderListItem) => orderId,

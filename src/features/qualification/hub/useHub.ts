@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSubmit } from '#/core/async/useSubmit';
-import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { flag, paramsOf, type Read } from '#/core/format/readers';
 import { Logger } from '#/core/host/Logger';
 import { Toast } from '#/core/host/Toast';
 import { ErrorCode } from '#/core/http/ErrorCode';
 import { sayFailure } from '#/core/http/handleHttpError';
 import type { NavigationProp } from '#/core/navigation/NavigationProp';
-import { ExtraRouteNames } from '#/core/navigation/routeNames';
-import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useShown } from '#/core/page/useShown';
 import { useWaiting } from '#/core/page/useWaiting';
 import { creditRemind } from '#/services/agreementService';
 import { createPerferences, getPerferences } from '#/services/preferenceService';
@@ -67,9 +65,7 @@ export const useHub = (navigation: NavigationProp) => {
   useEffect(() => {
     read();
   }, []);
-  useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, (shown) => {
-    if (shown?.moduleName === ExtraRouteNames.QualificationList) read();
-  });
+  useShown(read);
 
   return { remind, read, isError: isKnown === false };
 };

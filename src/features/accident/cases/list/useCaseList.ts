@@ -3,14 +3,13 @@ import { hasPassed } from '#/core/async/hasPassed';
 import { latestOfEach } from '#/core/async/latestOfEach';
 import { latestOnly, overtaken } from '#/core/async/latestOnly';
 import { usePagedList } from '#/core/async/usePagedList';
-import { LifecycleEventName } from '#/core/events/LifecycleEventName';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { Location } from '#/core/host/Location';
 import { Logger } from '#/core/host/Logger';
 import { reportBug } from '#/core/host/reportBug';
 import { dataOf } from '#/core/http/answerOf';
-import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
+import { useShown } from '#/core/page/useShown';
 import {
   type AccidentCaseRow,
   AccidentTabStatus,
@@ -126,9 +125,9 @@ export const useCaseList = () => {
   useDeviceEvent(ZuEventName.UPDATE_ACCIDENT_DETAIL_SUCCESS, (changed) => {
     if (changed?.caseNumber) update(changed, changed.isSure);
   });
-  useDeviceEvent(LifecycleEventName.NAVIGATION_APPEAR, (page) => {
+  useShown(() => {
     // A request that was under way when the page was covered may never be answered.
-    if (page?.moduleName === RouteNames.AccidentListTab && list.activity.startsWith('loading')) refresh();
+    if (list.activity.startsWith('loading')) refresh();
   });
 
   const { query, wanted = everything } = list;
