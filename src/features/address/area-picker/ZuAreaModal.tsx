@@ -8,7 +8,7 @@ import { ZuModal } from '#/ui/dialogs/ZuModal';
 import { Text } from '#/ui/text/Text';
 import { AreaFlatList } from './AreaFlatList';
 import { AreaTabs } from './AreaTabs';
-import { chosenAt, type Level } from './areaChoice';
+import type { Level } from './areaChoice';
 import { PopularCities } from './PopularCities';
 import { type AreaPickerProps, useAreaPicker } from './useAreaPicker';
 
@@ -20,7 +20,7 @@ const tips: Record<Level, string> = {
 };
 
 const AreaSheet = (props: AreaPickerProps) => {
-  const { choice, list, popular, hasFailed, choose, choosePopular, goTo, reload } = useAreaPicker(props);
+  const { choice, marked, list, popular, hasFailed, choose, choosePopular, goTo, reload } = useAreaPicker(props);
   const { level } = choice;
   return (
     <ZuModal
@@ -43,7 +43,7 @@ const AreaSheet = (props: AreaPickerProps) => {
         <AreaFlatList
           key={level}
           data={list}
-          selectedItem={chosenAt(choice, level)}
+          selectedItem={marked}
           placeholder={tips[level]}
           hasFailed={hasFailed}
           onOk={choose}

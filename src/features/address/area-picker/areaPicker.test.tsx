@@ -91,7 +91,7 @@ test.each([
 ])('a county whose towns come after the sheet %s is not chosen', async (_name, visible) => {
   await open({ areaInfo: baiyun });
   const release = holdBack('geoId=440103');
-  await press('越秀区');
+  await choose('越秀区', '越秀区');
   fireEvent.press(screen.getByLabelText('关闭'));
   screen.rerender(<Sheet areaInfo={baiyun} visible={visible} />);
   release();
