@@ -148,6 +148,8 @@ test('a follow-up far down the list leaves whoever gives it there', async () => 
   await pressFirst('跟进');
   await followUp('下午到');
   expect(asked().at(-1)).toContain('status=pending&keyword=&page=1&pageSize=20');
+  await pressFirst('全部');
+  expect(asked().at(-1)).toContain('status=all&keyword=&page=1&pageSize=10');
 });
 
 test('a case takes nothing more until the list shows what has become of it', async () => {

@@ -127,7 +127,9 @@ export const useCaseList = () => {
   });
   useShown(() => {
     // A request that was under way when the page was covered may never be answered.
-    if (list.activity.startsWith('loading')) refresh();
+    if (!list.activity.startsWith('loading')) return;
+    load(typed.read(), { pageSize: asked().pageSize });
+    count(typed.read());
   });
 
   const { query, wanted = everything } = list;
