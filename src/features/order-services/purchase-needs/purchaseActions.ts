@@ -30,9 +30,11 @@ export const changePurchase =
     if (changed !== purchase) dispatch(updatePurchaseNeeds(changed));
   };
 
-/** Ends a purchase that was ordered: whoever goes back to it would find its parts ticked, and buy them again. */
-export const untickPurchase = () =>
-  changePurchase((purchase) => changeLines(purchase, (line) => ({ ...line, selected: false })));
+/** For quotes that were ordered: whoever goes back to their purchase would find them ticked, and buy them again. */
+export const untickQuotes = (ordered: Set<string | undefined>) =>
+  changePurchase((purchase) =>
+    changeLines(purchase, (line) => (ordered.has(line.quoteId) ? { ...line, selected: false } : line)),
+  );
 
 /** By quote; what has no label, or can't be asked, ships as usual. */
 export const getPackageLabelInfo = (...asked: Parameters<typeof toLabelRequest>) =>

@@ -7,7 +7,7 @@ import type { ProductLabel } from '#/features/order-services/settle/settleServic
 import type { SettleData, SettleGroup } from '#/features/order-services/settle/settleView';
 import { getPartsItem, getSameProductResult } from '#/features/settlement/product/repeatedKits';
 
-const productsOf = (groups: SettleGroup[]): SettleProductItem[] =>
+export const productsOf = (groups: SettleGroup[]): SettleProductItem[] =>
   groups.flatMap(({ inquiryItems }) => inquiryItems).flatMap(({ productItems }) => productItems);
 
 export const brandIdsOf = ({ validGroups }: SettleData) =>

@@ -3,8 +3,10 @@ import { emitDeviceEvent } from '#/core/events/deviceEvents';
 import { ZuEventName } from '#/core/events/ZuEventName';
 import { ExtraRouteNames } from '#/core/navigation/routeNames';
 import { useReturnFrom } from '#/core/page/useReturnFrom';
-import { untickPurchase } from '#/features/order-services/purchase-needs/purchaseActions';
+import { untickQuotes } from '#/features/order-services/purchase-needs/purchaseActions';
+import type { SettleData } from '#/features/order-services/settle/settleView';
 import { useAppDispatch } from '#/store/AppStore';
+import { productsOf } from './productNotes';
 import { pointToOrders } from './useLostOrder';
 import { SEE_ORDER } from './useSettlement';
 
@@ -17,9 +19,10 @@ export const useOrdered = () => {
 
   return {
     isOrdered,
-    noteOrdered: () => {
+    noteOrdered: ({ validGroups }: SettleData) => {
       setOrdered(true);
-      dispatch(untickPurchase());
+      // Assumed: a settlement names its products by the quotes that they were sent as.
+      dispatch(untickQuotes(new Set(productsOf(validGroups).map(({ productId }) => productId))));
       // It is among the orders for whoever leaves the payment for later.
       emitDeviceEvent(ZuEventName.UPDATE_ORDER_LIST_TAB_SCREEN);
     },
