@@ -33,7 +33,7 @@ type Stores = Pick<PurchaseConfirm, 'needs'>;
 
 /** The page from top to bottom: each store with its lines, those last that can't be bought in `arranged`. */
 export const toPurchaseRows = ({ needs }: Stores, arranged: Stores): PurchaseRow[] => {
-  const isBelow = ({ quoteId }: PurchaseQuoteLine) => isInquiryProductDisabled(findLine(arranged, quoteId)?.line ?? {});
+  const isBelow = (line: PurchaseQuoteLine) => isInquiryProductDisabled(findLine(arranged, line.quoteId)?.line ?? line);
   const candidates = needs.flatMap(({ quoteResults }) => quoteResults.map(toRepeatCheck));
   return needs.flatMap((group, needsIndex): PurchaseRow[] => {
     const lines = [...group.quoteResults.filter((line) => !isBelow(line)), ...group.quoteResults.filter(isBelow)];

@@ -114,7 +114,7 @@ export const PartsCard = ({
             initNum={amount}
             isCanChangeInitNum
             maxNum={most}
-            isDisabled={isOut}
+            isDisabled={isOut && isBelow}
             outInputTextChange={(...change) => changeAmount(quoteId, ...change)}
             onDisableHint={(isUpper) => {
               notePress();
