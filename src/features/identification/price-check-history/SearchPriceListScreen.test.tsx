@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { emitDeviceEvent } from '#/core/events/deviceEvents';
+import { followPages } from '#/core/page/openPages';
 import { renderScreen } from '#preview/testing/renderScreen';
-import { noNetwork, testPlatform, told } from '#preview/testing/seams';
+import { noNetwork, testHost, testPlatform, toasts, told } from '#preview/testing/seams';
 import { SearchPriceListScreen } from './SearchPriceListScreen';
 
 beforeEach(() => jest.useFakeTimers());
+followPages();
 
 const entry = (inquiryId: string, more = {}) => ({
   inquiryId,
@@ -14,6 +16,7 @@ const entry = (inquiryId: string, more = {}) => ({
   ...more,
 });
 const answer = (data: unknown) => testPlatform.intercept(() => ({ status: 200, body: { errorCode: 0, data } }));
+const show = (moduleName: string) => act(async () => testHost.emit('navigation_appear', { moduleName }));
 const reload = () => act(async () => emitDeviceEvent('REFRESH_INQUIRY_HISTORY_TAB'));
 
 test('a price check opens with what its page needs to tell whether it has changed', async () => {
@@ -28,15 +31,16 @@ test('a price check opens with what its page needs to tell whether it has change
   });
 });
 
-test('a failed reload keeps the old list, an empty one replaces it', async () => {
+test('a reload that fails below another page keeps the old list without a word, until the page is seen again', async () => {
   answer(['1', '2', '3', '4', '5'].map((id) => entry(id)));
   await renderScreen(SearchPriceListScreen, 'InquiryHistoryTab');
   expect(screen.getByText('没有更多了～')).toBeTruthy();
   testPlatform.intercept(() => noNetwork);
+  await show('InquiryDetail');
   await reload();
-  expect(screen.getByText('配件1')).toBeTruthy();
+  expect([screen.queryAllByText('配件1').length, toasts()]).toEqual([1, []]);
   answer([]);
-  await reload();
+  await show('InquiryHistoryTab');
   expect(screen.getByText('暂无历史记录')).toBeTruthy();
   expect(screen.queryByText(/实时情况/)).toBeNull();
 });

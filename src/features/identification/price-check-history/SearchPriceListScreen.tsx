@@ -12,6 +12,7 @@ import { Navigation } from '#/core/navigation/Navigation';
 import { RouteNames } from '#/core/navigation/routeNames';
 import { useDeviceEvent } from '#/core/page/useDeviceEvent';
 import { useIsInFront } from '#/core/page/useIsInFront';
+import { useShown } from '#/core/page/useShown';
 import { getInquiryPriceList, type InquiryPriceListEntry } from '#/features/identification/epcService';
 import { mediumFontFamily } from '#/theme/fonts';
 import { TextColor, ViewColor } from '#/theme/palette';
@@ -51,6 +52,10 @@ export const SearchPriceListScreen = () => {
     onFailure: (failure) => {
       if (isInFront()) handleHttpError(failure, () => Toast.fail(COMMON.toastDefaultError));
     },
+  });
+  useShown(() => {
+    // It may have been loaded anew just as there was no network.
+    if (isError) load();
   });
   const list = useRef<ListHandle<InquiryPriceListEntry>>(null);
 

@@ -107,7 +107,7 @@ test('a published inquiry whose answer was lost is found, and a later choice joi
   await choose(0);
   testPlatform.loseAnswer('POST /inquiries');
   await publish();
-  expect(opened()).toEqual([]);
+  expect([opened(), listed.length]).toEqual([[], 1]);
   await choose(1);
   await publish();
   await pass(1000);

@@ -127,6 +127,10 @@ test.each(['updateOrderListTabScreen', 'INQUIRY_REFRESH'] as const)(
     act(() => emitDeviceEvent(name));
     await pass();
     expect([asked(), toasts()]).toEqual([['inquiry 1', 'order 1', 'order 1 0047', 'order 1 0047'], []]);
+    backToPlatform();
+    await act(async () => testHost.emit('navigation_appear', { moduleName: 'PurchaseTab' }));
+    expect(asked().at(-1)).toBe('order 1 0047');
+    expect(asked()).toHaveLength(5);
   },
 );
 

@@ -3,6 +3,7 @@ import { type Page, usePagedList } from '#/core/async/usePagedList';
 import { tellRefusal } from '#/core/http/handleHttpError';
 import { reasonOf } from '#/core/http/refusals';
 import { useIsInFront } from '#/core/page/useIsInFront';
+import { useShown } from '#/core/page/useShown';
 import { useMoreAtEnd } from '#/ui/page/useMoreAtEnd';
 import { isBegun, isSearched } from './searchText';
 
@@ -29,6 +30,10 @@ export const usePurchaseList = <Row>({ searchText, visit, load, keyOf }: Options
     onFailure: (failure) => void (isInFront() && tellRefusal(failure)),
   });
   const { rows, activity, failure, retry } = list;
+  useShown(() => {
+    // It may have been loaded anew just as there was no network.
+    if (failure?.isFirst) list.reload();
+  });
 
   const search = useEffectEvent(() => {
     if (isSearched(searchText)) list.search({ text: searchText, endTime: '' });
