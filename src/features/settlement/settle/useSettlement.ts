@@ -27,10 +27,9 @@ type Kept = {
   end?: 'made' | 'invalid';
 };
 
-/** For a buyer who might take the order for not made, and make it again. */
-export const ORDER_MADE = '订单已提交，请到订单列表查看并付款';
-/** The same where it may be paid already. */
+/** For a buyer who might take the order for not made, and make it again. It may be paid already. */
 export const SEE_ORDER = '订单已提交，请到订单列表查看';
+export const ORDER_MADE = `${SEE_ORDER}并付款`;
 const MESSAGE = 2;
 /** What a change asks first is mostly answered before anybody would wonder. */
 const PATIENCE = 800;
