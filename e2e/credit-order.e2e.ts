@@ -4,11 +4,7 @@ import { test } from './test';
 
 for (const platform of ['android', 'ios'] as const) {
   test(`chosen quotes become a credit order with the quantity typed last, on ${platform}`, async ({ open }) => {
-    const { page, back, swipeBack, shown, log } = await open(
-      'QuotesDetail',
-      { intentionInquiryId: 'CG2001' },
-      { platform },
-    );
+    const { page, back, log } = await open('QuotesDetail', { intentionInquiryId: 'CG2001' }, { platform });
     const quotes = page.getByRole('checkbox');
     await tap(quotes.first());
     await tap(page.getByText('下单', { exact: true }).last());
@@ -45,14 +41,8 @@ for (const platform of ['android', 'ios'] as const) {
       total,
     );
 
-    if (platform === 'ios') {
-      await swipeBack();
-      await page.getByLabel('已选配件').waitFor({ state: 'detached' });
-      await order.waitFor({ state: 'detached' });
-      assert.equal(await shown(), 'QuotesDetail');
-      return;
-    }
-    await back();
+    if (platform === 'android') await back();
+    else await tap(detail.getByLabel('返回'));
     const opened = await log('navigate');
     assert.match(JSON.stringify(opened.at(-1)), /mainPage\/Tabs/);
   });

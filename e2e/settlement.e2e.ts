@@ -10,7 +10,7 @@ const settled = (page: Page) => page.waitForResponse(/\/buy\/settle$/);
 
 for (const platform of ['android', 'ios'] as const) {
   test(`what is submitted is what was on the screen, on ${platform}`, async ({ open }) => {
-    const { page, shown } = await open('NewInquiryOrderConfirm', { settleId: 'ST3001' }, { platform });
+    const { page, shown, swipeBack } = await open('NewInquiryOrderConfirm', { settleId: 'ST3001' }, { platform });
     const order = page.locator('[data-page=NewInquiryOrderConfirm]');
 
     await tap(order.getByText('陈志强'));
@@ -58,6 +58,11 @@ for (const platform of ['android', 'ios'] as const) {
     );
     await page.locator('[data-page=SubmitOrderResult]').waitFor();
     assert.equal(await shown(), 'SubmitOrderResult');
+    if (platform === 'ios') {
+      await swipeBack();
+      await page.getByText('订单已提交，请到订单列表查看').waitFor();
+      assert.equal(await shown(), 'NewInquiryOrderConfirm');
+    }
   });
 }
 

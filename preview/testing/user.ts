@@ -19,6 +19,14 @@ export const press = async (text: string | RegExp) => {
   await pass();
 };
 
+/** Presses one after the other, as somebody does who reads what each brings up. */
+export const pressInTurn = async (...texts: string[]) => {
+  for (const text of texts) {
+    await press(text);
+    await pass(400);
+  }
+};
+
 /** Presses beside what lies over the page, once it has been there for a moment. */
 export const pressShade = () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);

@@ -11,7 +11,7 @@ import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { sampleAddress } from '#preview/testing/sampleAddress';
 import { testPlatform, toasts, told } from '#preview/testing/seams';
-import { pass, playTime, press } from '#preview/testing/user';
+import { pass, playTime, press, pressInTurn } from '#preview/testing/user';
 import { LocateAndUpdateAddressScreen } from './LocateAndUpdateAddressScreen';
 
 playTime();
@@ -96,17 +96,11 @@ test('a place without its town is saved once a town of its own county is chosen'
   await save();
   expect(toasts()).toEqual(['请点击选择地址街道信息']);
 
-  const choose = async (...names: string[]) => {
-    for (const name of names) {
-      await press(name);
-      await pass(400);
-    }
-  };
-  await choose('前往', '白云区', '天河区', '棠下街道');
+  await pressInTurn('前往', '白云区', '天河区', '棠下街道');
   expect(screen.getByText('请点击选择地址街道信息')).toBeTruthy();
 
   await pass(600);
-  await choose('前往', '天河区', '白云区', '人和镇');
+  await pressInTurn('前往', '天河区', '白云区', '人和镇');
   expect(screen.queryByText('前往')).toBeNull();
   await save();
   expect(sent().map(({ body }) => body)).toMatchObject([{ countyGeoId: '440101', villageGeoId: '44010104' }]);

@@ -6,7 +6,7 @@ import { listenTo } from '#preview/testing/listenTo';
 import { renderScreen } from '#preview/testing/renderScreen';
 import { sampleAddress } from '#preview/testing/sampleAddress';
 import { testPlatform, toasts, told } from '#preview/testing/seams';
-import { pass, playTime, press } from '#preview/testing/user';
+import { pass, playTime, press, pressInTurn } from '#preview/testing/user';
 import { JyAddressListScreen } from './JyAddressListScreen';
 
 playTime();
@@ -122,10 +122,7 @@ test('an area that was chosen halfway is there when its sheet opens again', asyn
 test('a chosen area and a detail address from its page make an address, and leaving unsaved asks', async () => {
   await openForm();
   await press('省市区县、乡镇等');
-  for (const name of ['广州', '越秀区']) {
-    await press(name);
-    await pass(400);
-  }
+  await pressInTurn('广州', '越秀区');
   fireEvent.press(screen.getByLabelText('返回'));
   await press('取消');
   expect(told('pop')).toEqual([]);
