@@ -270,10 +270,15 @@ describe('of several orders a colleague has paid one', () => {
   });
 });
 
+/** The platform may say so of a payment that nobody has begun. */
+const unknown = { status: 200, body: refused(730, '支付单不存在') };
 /** The order can't be paid any more: it was paid, as the platform says by then, or has closed. */
-const closeUnless = (isPaid: (url: string) => boolean, naming?: object) =>
+const closeUnless = (isPaid: (url: string) => boolean | undefined, naming?: object) =>
   testPlatform.intercept(({ url }) => {
-    if (url.includes('is_paid')) return { status: 200, body: ok({ isPaid: isPaid(url) }) };
+    if (url.includes('is_paid')) {
+      const found = isPaid(url);
+      return found === undefined ? unknown : { status: 200, body: ok({ isPaid: found }) };
+    }
     if (url.includes('payment_group_id')) return naming as typeof noNetwork | undefined;
     return url.includes('check_order_payable')
       ? { status: 200, body: ok({ payableOrderIds: [], unpayableOrderIds: [plain] }) }
@@ -287,6 +292,13 @@ test('an order on show that a colleague has paid just now is not called closed, 
   closeUnless(paidJustNow, { status: 200, body: refused(700, '') });
   await pay();
   expect([opened(), count(/已被系统关闭/)]).toEqual([['OrderPayResult'], 0]);
+});
+
+test('an order on show that has closed is called closed, though nobody has begun to pay it', async () => {
+  await open();
+  closeUnless(() => undefined);
+  await pay();
+  expect([count(/已被系统关闭/), toasts()]).toEqual([1, []]);
 });
 
 test('a payment that a colleague has made under another name is followed by that name', async () => {
@@ -335,6 +347,24 @@ describe('a deposit', () => {
     expect([launched().length, opened()]).toEqual([1, ['OrderPayResult', 'OrderPayResult', 'OrderPayResult']]);
   });
 
+  test.each([
+    ['can be paid where the platform knows nothing of it yet', unknown, 1, []],
+    ['waits while the platform is busy', { status: 200, body: refused(999, '') }, 0, ['支付失败,请返回重试']],
+    ['waits while it is asked too often', { status: 429, body: {} }, 0, ['支付失败,请返回重试']],
+  ])('that nobody has begun to pay %s', async (_what, by, launches, said) => {
+    answer('is_paid', by);
+    await open(deposit);
+    await through('微信支付')();
+    expect([launched().length, toasts()]).toEqual([launches, said]);
+  });
+
+  test('of which the platform has said more before is not taken for one that it does not know', async () => {
+    await open(deposit);
+    answer('is_paid', unknown);
+    await through('微信支付')();
+    expect([launched().length, toasts()]).toEqual([0, ['支付失败,请返回重试']]);
+  });
+
   test('that was not paid can be paid at once', async () => {
     await open(deposit);
     for (let time = 1; time <= 2; time += 1) await through('支付宝', { answer: '6001' })();
@@ -363,10 +393,11 @@ describe('a deposit', () => {
   });
 });
 
-test.each<[what: string, isPaid: () => boolean, naming: object | undefined, found: string[]]>([
+test.each<[what: string, isPaid: () => boolean | undefined, naming: object | undefined, found: string[]]>([
   ['that are paid lead to their result', () => true, undefined, ['OrderPayResult']],
   ['that were paid just now lead there too', paidJustNow, undefined, ['OrderPayResult']],
   ['that are not paid are called closed', () => false, undefined, []],
+  ['that nobody has begun to pay are called closed', () => undefined, undefined, []],
   ['whose payment has no name are called closed', () => true, { status: 200, body: refused(700, '') }, []],
   ['whose payment gets no name are called closed', () => true, { status: 400, body: {} }, []],
 ])("orders that can't be paid any more and %s", async (_what, isPaid, naming, found) => {

@@ -1,7 +1,10 @@
+import { useRef } from 'react';
 import { sleep } from '#/core/async/sleep';
 import { reportBug } from '#/core/host/reportBug';
 import { Toast } from '#/core/host/Toast';
 import { dataOf } from '#/core/http/answerOf';
+import { ErrorCode } from '#/core/http/ErrorCode';
+import type { HttpFailure } from '#/core/http/HttpRequest';
 import { isToldByHost, wasRefused } from '#/core/http/refusals';
 import { useIsOpen } from '#/core/page/useIsOpen';
 import { getPaymentResultInfo } from '#/features/payment/resultService';
@@ -27,17 +30,36 @@ const nameOf = async (orderIds: string[]) => {
   }
 };
 
+/**
+ * Whether a refusal speaks of the payment, not of who asks or how busy the platform is. Assumed: of a payment that was begun
+ * the platform says whether it is paid; of any other it may refuse to.
+ */
+const isAboutPayment = (failure: unknown) => {
+  const code = Number((failure as HttpFailure).code);
+  return code >= ErrorCode.BUSINESS_ERROR && code !== ErrorCode.SERVER_ERROR;
+};
+
 /** Whether something can be paid: asked each time before it is. What speaks against it is said. */
 export const usePayability = ({ read, change }: CashierRecord) => {
   const isOpen = useIsOpen();
 
   const tried = () => read().attempts.map(({ ordersResultParams }) => ordersResultParams.paymentGroupId);
+  /** Of these the platform has said before whether they are paid. */
+  const known = useRef<string[]>([]);
+  const askWhetherPaid = async (paymentGroupId: string) => {
+    try {
+      const { isPaid } = dataOf(await getPaymentResultInfo(paymentGroupId));
+      known.current.push(paymentGroupId);
+      return isPaid;
+    } catch (failure) {
+      if ([...known.current, ...tried()].includes(paymentGroupId) || !isAboutPayment(failure)) throw failure;
+      return false;
+    }
+  };
   /** Fails when the platform doesn't say of each whether it is paid. */
   const findPaid = async (paymentGroupIds: (string | undefined)[]): Promise<Payability> => {
     for (const paymentGroupId of new Set(paymentGroupIds)) {
-      if (paymentGroupId && dataOf(await getPaymentResultInfo(paymentGroupId)).isPaid) {
-        return { kind: 'followed', paymentGroupId };
-      }
+      if (paymentGroupId && (await askWhetherPaid(paymentGroupId))) return { kind: 'followed', paymentGroupId };
     }
     return { kind: 'payable' };
   };
