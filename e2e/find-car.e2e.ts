@@ -62,6 +62,20 @@ test('pasted part numbers lead to the parts to confirm', async ({ open }) => {
   assert.equal(await typed.inputValue(), '90915-02200');
 });
 
+test('while a part gets another name, those below it move before the keyboard goes, and not after', async ({
+  open,
+}) => {
+  const parts = ['水箱', '前刹车片'].map((partsName) => ({ partsName, isStandard: true }));
+  const { page } = await open('ConfirmParts', { vin: sampleVins.oneModel, carBrandId: 'VW', parts });
+  const placeBelow = async () => (await page.getByLabel('删除前刹车片').boundingBox())?.y;
+  await page.getByText('水箱', { exact: true }).tap();
+  await page.getByLabel('配件名').fill('水泵');
+  const place = await placeBelow();
+  await page.getByLabel('配件名').press('Enter');
+  await page.getByText('5QD161100B').waitFor();
+  assert.equal(await placeBelow(), place);
+});
+
 test('a part that was not recognised gets a name of the catalogue', async ({ open }) => {
   const parts = [...Array(9).fill({ partsName: '水箱' }), { partsName: '前大灯' }];
   const phone = await open('ConfirmParts', { vin: sampleVins.oneModel, carBrandId: 'VW', parts });

@@ -34,7 +34,8 @@ export const PartsItem = ({ index, row, vin, dispatch, onDelete }: ItemProps & {
   const secondLine = () => {
     if (isDecodeSuccess) return <MatchLine part={part} onOpenEpc={openEpcDetail || undefined} />;
     if (unchecked) return <UncheckedLine onPress={() => dispatch({ type: 'retry', id })} />;
-    if (flag(isStandard)) return null;
+    // Another name has a line of its own. Its room is there before the field is left: the next press finds its row in place.
+    if (flag(isStandard)) return typed === undefined || typed === userNeedName ? null : <AwaitedLine />;
     if (question && !partsName) return <AwaitedLine />;
     return (
       <ReSelectPartsButton
