@@ -45,5 +45,11 @@ for (const platform of ['android', 'ios'] as const) {
     else await tap(detail.getByLabel('返回'));
     const opened = await log('navigate');
     assert.match(JSON.stringify(opened.at(-1)), /mainPage\/Tabs/);
+
+    const tab = page.locator('[data-page=PurchaseTab]');
+    await tap(tab.getByRole('tab', { name: '采购询价' }));
+    await tab.getByRole('textbox').fill('2001');
+    await tab.getByText('单号：CG2001').waitFor();
+    await tab.getByText('已下单', { exact: true }).waitFor();
   });
 }

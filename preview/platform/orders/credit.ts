@@ -72,6 +72,7 @@ export const creditRoutes = (orders: SentOrder[], { purchases }: InquiryRecords,
     const purchase = purchases.get(request.intentionInquiryId);
     const offered = purchase ? quotesOf(purchase) : [];
     const address = addresses.find(request.postalAddressId);
+    if (purchase) purchase.intentionInquiryStatusId = 'ORDERED';
     const orderItems = request.products.flatMap(({ quotationId, quantity }) => {
       const found = offered.find(({ quote }) => quote.quotationProductId === quotationId);
       if (!found || !purchase) return [];
