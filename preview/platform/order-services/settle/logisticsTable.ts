@@ -113,3 +113,7 @@ export const offers = [
   { code: STORE_SHIPS, name: '商家配送', time: '', fee: 0 },
   { code: PICKED_UP, name: '到店自提', time: '今天 21:00 前', fee: 0 },
 ];
+export const feeOf = (code: string | undefined) => offers.find((offer) => offer.code === code)?.fee ?? 0;
+
+/** In force until the buyer chooses. */
+export const proposedOffer = 'OY_NEXT';

@@ -47,6 +47,8 @@ export type OrderedStore = {
   needInvoice?: 'A' | 'B' | undefined;
   promotion?: { desc: string; from: number; off: number };
   coupons: StoreOffer[];
+  /** From so much on its goods travel free; in cents. */
+  postFreeFrom?: number;
 };
 
 const warehouse = (position: number, more: Partial<Warehouse>): Warehouse => ({
