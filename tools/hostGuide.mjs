@@ -10,10 +10,12 @@ const read = (file) => readFileSync(path.join(root, file), 'utf8');
 const { dependencies } = JSON.parse(read('package.json'));
 const sources = sourcesIn('src').map((file) => [file, read(file)]);
 
+const load = async (file) =>
+  (await runnerImport(file, { root, configFile: false, resolve: { tsconfigPaths: true } })).module;
+
 const eventNames = {};
 for (const table of ['LifecycleEventName', 'RNToRNEvent', 'ZuEventName']) {
-  const options = { root, configFile: false, resolve: { tsconfigPaths: true } };
-  Object.assign(eventNames, (await runnerImport(`/src/core/events/${table}.ts`, options)).module);
+  Object.assign(eventNames, await load(`/src/core/events/${table}.ts`));
 }
 
 /** The fields of a type; one that is named by a constant, as `[ZuEventName.GO_TOP]`, by its value. */
@@ -56,6 +58,12 @@ const code = sources.map(([, source]) => source).join('\n');
 const words = new Set([...guide.matchAll(/`(\w+)`/g)].map(([, word]) => word));
 for (const word of words) {
   if (!/^\d/.test(word) && !new RegExp(`\\b${word}\\b`).test(code)) complaints.push(`The code has no ${word}`);
+}
+// A page that no other one leads to is the host's to open.
+const { RouteNames, ExtraRouteNames } = await load('/src/core/navigation/routeNames.ts');
+const ledTo = namedIn(/(?<!(?:backToRouter|getLastestStackIndex)\((?:Extra)?)RouteNames\.(\w+)/g);
+for (const name of Object.keys({ ...RouteNames, ...ExtraRouteNames })) {
+  if (!ledTo.includes(name) && !words.has(name)) complaints.push(`Nobody opens ${name}`);
 }
 
 console.log(complaints.map((complaint) => `HOST.md, ${complaint}`).join('\n'));

@@ -42,8 +42,8 @@ const madeAtOnce = ['PurchaseTab'];
 const aboutUser = ['PersonalCenterTab', 'MineTab'];
 
 /**
- * The tab pages. A host makes all at once; here the others are made when they are first shown, so that a test meets their
- * texts only then.
+ * The tab pages. The others are made when they are first shown: hidden, they would ask for the phone's position, and speak
+ * over the page in front.
  */
 const Tabs = ({ isCovered }: { isCovered: boolean }) => {
   const { group, tab, user } = useSyncExternalStore(phone.subscribe, phone.getState);
