@@ -95,8 +95,8 @@ export const useListTab = <Row extends { createdBy?: string }, Params>({
   useShown(() => {
     updateRow(opened.current);
     opened.current = undefined;
-    // A request that was under way when the page was covered may never be answered.
-    if (list.activity.startsWith('loading')) list.reload();
+    // The first page may never come if the list was covered while it loaded. More rows can be asked for again.
+    if (list.activity === 'loading') list.reload();
   });
 
   return {

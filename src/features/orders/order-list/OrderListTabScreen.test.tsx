@@ -62,6 +62,14 @@ const comeBack = async () => {
   act(() => testHost.emit('navigation_appear', { moduleName: 'OrderListTab' }));
   await pass();
 };
+test('who comes back while more rows load finds all that were read', async () => {
+  await open();
+  holdBack('/orders/list');
+  fireEvent(screen.getByText(/JY2406180046/), 'endReached');
+  await comeBack();
+  expect(sent()).toMatchObject([{ pageNumber: 1 }, { pageNumber: 2 }]);
+});
+
 const pull = async () => {
   fireEvent(screen.getByText(/JY2406180046/), 'refresh');
   await pass();

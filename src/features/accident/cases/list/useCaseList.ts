@@ -126,8 +126,8 @@ export const useCaseList = () => {
     if (changed?.caseNumber) update(changed, changed.isSure);
   });
   useShown(() => {
-    // A request that was under way when the page was covered may never be answered.
-    if (!list.activity.startsWith('loading')) return;
+    // The first page may never come if the list was covered while it loaded. More rows can be asked for again.
+    if (list.activity !== 'loading') return;
     load(typed.read(), { pageSize: asked().pageSize });
     count(typed.read());
   });
